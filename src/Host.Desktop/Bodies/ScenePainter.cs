@@ -285,9 +285,11 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         // With room for feathers and antennae.
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
         bool isDoor = kind is "door" or "porch" or "lair";
-        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
+        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.34f, -.13f);
         if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
-        if (isCrowd) (seen, lowest) = (1.9f, -.58f);
+        // Whoever waits alone stands in the middle, above the words.
+        bool isKeeper = isCrowd && alone && units[0].Model.Spec.Species is not null;
+        if (isCrowd) (seen, lowest) = isKeeper ? (1.8f, -.68f) : (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
         if (isWhole) (seen, lowest) = isTale ? (.92f, .185f) : (1.48f, -.19f);
@@ -305,6 +307,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (kind == "street" ? .42f : alone ? .52f : .48f));
         if (isDoor) (aside, beside) = (slope * aspect * (units[0].Model.Spec.Species is null ? -.46f : -.32f), slope * aspect * -.42f);
+        if (isKeeper) (aside, beside) = (slope * aspect * .04f, slope * aspect * .5f);
         if (isCover) (aside, beside) = (slope * aspect * .12f, slope * aspect * .2f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.

@@ -17,6 +17,7 @@ internal static class Signs
         Sign("next", Chevron(1)),
         Sign("up", Chevron(-1).Turn(90)),
         Sign("down", Chevron(1).Turn(90)),
+        Sign("swap", Union(Line(-19, -9, 8, -9, 3.4f), Polygon(1, 6, -19, 21, -9, 6, 1), Line(19, 10, -8, 10, 3.4f), Polygon(1, -6, 0, -21, 10, -6, 20))),
         Sign("like", Thumb(1)),
         Sign("dislike", Thumb(-1)),
         new("hand", Cream, static (c, tint) => c

@@ -20,19 +20,16 @@ internal static class GuildHall
     private static readonly (Vector3 At, float Facing)[] beside = [(default, 176)];
     private static readonly (Vector3 At, float Facing)[] aside = [(new(1.52f, 0, -0.3f), 164), (new(0.37f, 0, 0.9f), 142)];
 
-    private const string Bard = "m_bard_wood_404?carries=none", Smith = "m_guard_fire_106?carries=none";
-    private const string Ranger = "m_ranger_wood_501?carries=none", Lancer = "m_lancer_water_204?carries=none";
+    private const string Bard = "m_bard_wood_404?carries=none";
+    private const string Ranger = "m_ranger_wood_501?carries=none";
 
     /// <summary>Members below a title bring bread and apples for all; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/content:" + Bard + "+bringing:m_guard_light_104?carries=basket_bread_apple_biscuit"
         + "+thing:goods_chest_coin+bringing:m_guard_fire_106?carries=crate_apple_herb+rejoicing:" + Ranger;
 
-    /// <summary>They show their banner, choose its cloth, cheer at the guild's new level, and sit in council about the roles.</summary>
+    /// <summary>They show their banner.</summary>
     public const string Bannermen = Place
-        + "/hosting:m_knight_wood_103?carries=flag+thing:guildbanner+greeting:m_lancer_water_204?carries=flag",
-        Painters = Place + "/content:" + Bard + "+thing:goods_crate_cloth+telling:m_mage_fire_305?carries=none",
-        Scribes = Place + "/rejoicing:" + Bard + "+waving:" + Lancer + "+thing:guildbanner+content:" + Smith + "+rejoicing:" + Ranger,
-        Elders = Place + "/content:" + Ranger + "+telling:" + Smith + "+thing:guildtable+telling:" + Lancer + "+content:" + Bard;
+        + "/hosting:m_knight_wood_103?carries=flag+thing:guildbanner+greeting:m_lancer_water_204?carries=flag";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)

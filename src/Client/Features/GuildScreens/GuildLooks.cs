@@ -44,10 +44,13 @@ internal static class GuildLooks
     }
 
     /// <summary>Makes a plate one of several, of which the chosen one is framed.</summary>
-    public static Box Choice(this Box plate, out Toggle toggle, Action<bool> changed)
+    /// <param name="sign">Lies over the chosen one, where a frame alone is hard to find.</param>
+    public static Box Choice(this Box plate, out Toggle toggle, Action<bool> changed, Box? sign = null)
     {
-        plate.Covered(new Box("chosen").On("selected").As(out Image mark)).As(out Image ground).As(out toggle).OnChange(changed);
-        mark.Transform.SetAsFirstSibling();
+        var chosen = new Box("chosen").On("selected").As(out Image mark);
+        if (sign is not null) chosen.Over(sign);
+        plate.Covered(chosen).As(out Image ground).As(out toggle).OnChange(changed);
+        if (sign is null) mark.Transform.SetAsFirstSibling();
         ground.RaycastTarget = true;
         mark.RaycastTarget = false;
         toggle.TargetGraphic = ground;

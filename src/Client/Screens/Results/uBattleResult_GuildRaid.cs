@@ -64,7 +64,7 @@ public class GuildRaidBlow : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                Row(Note("uGuildRaid_Board.damage").Grow(), Value(out gain_).Tint(Theme.Gold).Right()),
+                Row(Note("uGuildRaid_Board.damage").Grow(), Title(out gain_).Right()),
                 Layers(Place(new Box("before").As(out before_), new Box("piece").As(out piece_)))
                     .On("gauge")
                     .Pad(4)

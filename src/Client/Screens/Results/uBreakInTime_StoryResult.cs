@@ -12,11 +12,18 @@ public partial class uBreakInTime_StoryResult : UIBase, ILook
 
     [Ui] private List<Transform> slotParents_;
     [Ui] private QelText completeText_, nextStoryText_;
+    [Ui] private Image place_;
+    [Ui] private SceneObject next_;
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose,
-        Row(Several(out slotParents_, MostHeroes, static (out place, _) => Card(out place, 128).Height(176))).Center(),
+        Row(Several(out slotParents_, MostHeroes, static (out place, _) => Card(out place, 128).Height(176)))
+            .Center()
+            .Pad(14)
+            .Before(out place_),
         Panel(Value(out completeText_)).Center(),
-        Label(out nextStoryText_).Tint(Theme.Gold).Center());
+        Row(Row(Picture("book", 40), Value(out nextStoryText_).Tint(Theme.Gold).Hug()).On("tooltip").Pad(22, 8).Hug())
+            .Center()
+            .As(out next_));
 
     /// <param name="param">True for the first time, which opens the next episode.</param>
     public override IEnumerator OnOpenUI(object? param)
@@ -49,6 +56,8 @@ public partial class uBreakInTime_StoryResult : UIBase, ILook
             is { OpenFlag: true } next && opensNext
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
+        next_.SetActive(nextStoryText_.text.Length > 0);
+        Looks.ShowPlace(place_, DungeonTable.GetData(episode.Dungeon01).DungeonResources, Looks.Undimmed, Looks.LargeView);
     }
 
     private static void AddHero(Transform place, int skinIndex)

@@ -14,6 +14,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     [Ui] private Transform slotTrans_, glintTransform_;
     [Ui] private ToggleBG hiddenHeroToggle_;
+    [Ui] private Image known_;
     [Ui] private SceneObject cashHiddenSlot_, freeHiddenSlot_, paidMark_;
 
     private ZORGlint? glint_;
@@ -59,7 +60,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(
         Card(out slotTrans_, Side),
-        Either(out hiddenHeroToggle_, Layers(Row().Grow().On("inset"), Mask(62), Row().Grow().On("selected").As(out paidMark_)), null),
+        Either(out hiddenHeroToggle_, Layers(Somebody(), Known(), Row().Grow().On("selected").As(out paidMark_)), null),
         Somebody().As(out freeHiddenSlot_).Hidden(),
         Layers(Somebody(), Row().Grow().On("selected")).As(out cashHiddenSlot_).Hidden(),
         Place(out glintTransform_)).Size(Side);
@@ -106,7 +107,13 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
         GlintManager.ClearGlint(ref glint_);
     }
 
-    private static Box Mask(float size) => Row(Picture("mask", size)).Center().Grow();
+    /// <summary>His owner still sees in a corner who it is.</summary>
+    private Box Known()
+    {
+        const float Share = 0.4f, Edge = 3;
+        float size = Side * Share;
+        return Place(Picture(out known_, size: size).Framed().At(Alignment.UpperLeft, Edge, -Edge, size, size));
+    }
 
     /// <summary>A stranger in the dark, whoever he is, with the mask before his face.</summary>
     private Box Somebody()
@@ -155,6 +162,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     private void Finish(uItemCard card, int unit)
     {
         card.onClick_ = OnClick;
+        if (unit > 0) known_.Sprite = IconAtlases.Face($"{UnitTable.GetData(unit).Skin}");
         card.SetEventHeroTag(hero_ is null && Event.instance.IsEventHeroBuff(unit, false));
         ShowHidden();
     }

@@ -53,6 +53,8 @@ public class OpponentHeroSlot : uArenaPartyHeroSlot
 /// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>
 public class ArenaDeckRow : uArenaPartySlot, ILook
 {
+    private static readonly Color vacant = Color.Hex("B98A52");
+
     [Ui] private QelText name_, masterySkill_;
     [Ui] private List<Image> formationStatusIcons_;
     [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
@@ -61,7 +63,7 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
     Box ILook.Look() => Strip(
         Column(
             Value(out name_).Tint(Theme.Gold),
-            Row(Picture("sword", 22), Value(out battlePower_)).Tight(),
+            Row(Picture("sword", 24), Heading(out battlePower_).Tint(Theme.Cream)).Tight(),
             Row([
                     .. Several(out formationStatusIcons_, PartyRules.Lines.Count, static (out icon, _) => Picture(out icon, size: 24)),
                     Note(out masterySkill_),
@@ -69,7 +71,9 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
                 .Tight()
                 .As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
-        Layers(Row(Picture("egg", 40).Tint(Theme.Ink with { A = 0.5f })).Center().Grow().On("inset"), Widget(out spiritSlot_).Hidden())
+        Layers(
+                Column(Picture("egg", 38).Tint(vacant), Note("noSpirit").Center()).Flush().Center().Grow().On("inset"),
+                Widget(out spiritSlot_).Hidden())
             .Size(80)
             .As(out spiritGrid_)).Pad(14, 4).Height(92);
 

@@ -67,7 +67,7 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
 {
     private const int TitleText = 1300385;
 
-    [Ui] private QelText title_;
+    [Ui] private QelText title_, level_, rank_, score_;
     [Ui] private Image owner_, home_;
     [Ui] private uArenaTeamInfo arenaTeamAdmin_;
 
@@ -77,7 +77,19 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
         (PopupSize)940,
         Title(out title_),
         OnClose,
-        Row(AtHome.Look(out owner_, out home_, 200, 296), Widget(out arenaTeamAdmin_).Grow()).Center().Gap(16)
+        Row(
+            Column(
+                    AtHome.Look(out owner_, out home_, 200, 206),
+                    Column(
+                            Row(Note(out level_).Tint(Theme.Cream), Value(out rank_).Tint(Theme.Gold)).Center(),
+                            Row(Picture("cup", 24), Value(out score_)).Tight().Center()
+                        )
+                        .Tight()
+                        .On("tooltip")
+                        .Pad(10, 8)
+                )
+                .Width(200),
+            Widget(out arenaTeamAdmin_).Grow()).Center().Gap(16)
     );
 
     public override System.Collections.IEnumerator OnOpenUI(object? param)
@@ -85,6 +97,9 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
         var other = param as GrandArenaRankingInfo;
         title_.text = ResultTexts.Format(TitleText, other?.NickName.AsPlain() ?? "");
         if (other is not null) AtHome.Show(other.Image, owner_, home_, Looks.TallView);
+        level_.text = DuelTexts.Level(other?.Level ?? 0);
+        rank_.text = ResultTexts.Rank(other?.Ranking ?? 0);
+        score_.text = Utill.GetNumericString(other?.SeasonScore ?? 0);
         arenaTeamAdmin_.Init(other);
         yield break;
     }

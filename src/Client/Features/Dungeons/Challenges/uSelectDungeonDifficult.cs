@@ -11,7 +11,7 @@ using static Kit;
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
-    private const float SceneHeight = 320;
+    private const float SceneHeight = 262;
 
     /// <summary>The harder it gets, the darker it is there.</summary>
     private static readonly Color hardest = Color.Hex("8A6FC4");
@@ -20,6 +20,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     [Ui] private Image dungeonIcon_, scene_, boss_;
     [Ui] private Button prev_, next_;
     [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
+    [Ui] private DropCards drops_;
 
     // The easiest has none.
     private readonly List<Gleam> glintList_ =
@@ -36,7 +37,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Layers(
-                Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -14, SceneHeight, SceneHeight)).Clipped(),
+                Place(Picture(out boss_).At(Alignment.LowerCenter, 0, 4, SceneHeight, SceneHeight)).Clipped(),
                 Row(IconButton("back", OnPrevDiff).As(out prev_), Space(), IconButton("next", OnNextDiff).As(out next_)).Pad(14)
             )
             .Before(out scene_)
@@ -49,6 +50,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
             )
             .Pad(8, 0),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Center(),
+        Panel(Row(Note("StagePanel.drops").Width(74), Widget(out drops_).Grow())).Pad(14, 8),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -121,6 +123,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         scene_.Color = Color.Lerp(scene_.Color, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
         Looks.Show(boss_, IconAtlases.Whole($"{new RaidBoss(stage).Unit.Skin}"));
         recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
+        drops_.Show(stage);
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }
 }
@@ -130,11 +133,14 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
 {
     [Ui] private SceneObject onObj_, lock_;
     [Ui] private QelText number_;
+    [Ui] private Image skull_;
+
+    private static readonly Color mild = Color.Hex("3F9A3C"), fierce = Color.Hex("C4263A"), between = Color.Hex("D98A1C");
 
     private int diff_, selectedDiff_;
 
     Box ILook.Look() =>
-        Row(Picture("skull", 28), Heading(out number_).Hug())
+        Row(Picture(out skull_, "skull", 28), Heading(out number_).Hug())
             .Gap(6)
             .On("card")
             .Center()
@@ -151,6 +157,8 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
         if (dungeonIndex < 1) return;
         (diff_, selectedDiff_) = (DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, selectedDiff);
         (number_.text, number_.Color) = ($"{diff_ + 1}", isOpen ? Theme.Cream : Theme.Muted);
+        float harder = 2f * diff_ / ((int)Dungeon.Difficulty.Max - 1);
+        skull_.Color = harder < 1 ? Color.Lerp(mild, between, harder) : Color.Lerp(between, fierce, harder - 1);
         lock_.SetActive(!isOpen);
         onObj_.SetActive(diff_ == selectedDiff_);
     }

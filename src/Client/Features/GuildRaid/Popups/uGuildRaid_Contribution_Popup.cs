@@ -102,14 +102,14 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
 
     [Ui] private SceneObject contributionRankObj_, accumContributionObj_;
     [Ui] private Image sign_;
-    [Ui] private QelText contributionRankText_, prize_, rank_, userLevel_, userName_, accumDamage_, playCount_;
+    [Ui] private QelText contributionRankText_, rank_, userLevel_, userName_, accumDamage_, playCount_;
     [Ui] private RankMedals rankImageList_;
     [Ui] private ItemRow rewardItemSlotList_;
 
     Box ILook.Look() => SlipLooks.Slip(
         Layers(Row(Widget(out rankImageList_)).Center(), Value(out rank_).Center(), Row(Picture(out sign_, size: 52)).Center()).Width(92),
         Row(
-                Column(Heading(out contributionRankText_).Tint(Theme.Cream), Label(out prize_)).Flush().Left().Grow(),
+                Heading(out contributionRankText_).Tint(Theme.Cream).Grow(),
                 Rewards(out rewardItemSlotList_, 68).Right()
             )
             .As(out contributionRankObj_),
@@ -143,7 +143,6 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
             ? [(row.RewardItemIndex, row.PvPWinBattleCoin)]
             : [(row.WeeklyReward1, row.WeeklyRewardNum1), (row.WeeklyReward2, row.WeeklyRewardNum2)];
         prizes = [.. prizes.Where(static prize => prize.Item > 0)];
-        prize_.text = string.Join(", ", prizes.Select(static prize => EventLooks.Amount(prize.Item, prize.Count)));
         rewardItemSlotList_.ShowRewards(prizes);
     }
 

@@ -1,7 +1,11 @@
-using Host;
+using Qel.Logics;
 using Qel.Shared;
 
 public partial class uGuildPopup_EditColor : ISample
 {
-    object ISample.Parameter() => EmblemType.Background;
+    object ISample.Parameter()
+    {
+        Guild.instance.EditGuildImage = SampleGuild.Join().Image;
+        return EmblemType.Background;
+    }
 }

@@ -18,15 +18,15 @@ public partial class uGuildPopup_EditColor : GuildPopup, ILook
     private EmblemType emblemType_ = EmblemType.Outline;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildEmblemEdit.OnEditColor"), OnClose,
-        Row(Row(GuildLooks.Emblem(out emblemTransform_, 220)).Center().On("well").BeforeHall(Looks.Undimmed, Looks.TallView).Width(250),
+        Row(Row(GuildLooks.Emblem(out emblemTransform_, 280)).Center().On("well").BeforeHall(Looks.Undimmed, Looks.TallView).Width(310),
             Panel([
                     .. Several(out palleteList_, GuildRules.EmblemColors)
                         .Chunk(Hues)
-                        .Select(static shades => Row(shades).Gap(3).Center()),
+                        .Select(static shades => Row(shades).Gap(2).Center()),
                 ])
-                .Gap(5)
+                .Gap(8)
                 .As(out toggleGroup_)),
-        Buttons(Button(OnClose, "Kit.Confirm").Main())).Crowned(GuildHall.Painters);
+        Buttons(Button(OnClose, "Kit.Confirm").Main()));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -75,8 +75,9 @@ public class uGuildColorSlot : QelScenelet, ILook
                     .As(out image_)
             )
             .Pad(5)
-            .Size(50)
-            .Choice(out toggle_, OnToggle);
+            .Width(46)
+            .Height(64)
+            .Choice(out toggle_, OnToggle, Picture("check", 30));
 
     public void Init(int index, ToggleGroup palette) =>
         (index_, image_.Color, toggle_.Group) = (index, uGuildEmblem.ColorOf(index), palette);

@@ -3,6 +3,6 @@ public partial class uGuildPopup_levelInfo : ISample
     void ISample.Fill()
     {
         SampleGuild.Join();
-        list_.Show();
+        ShowLevels();
     }
 }

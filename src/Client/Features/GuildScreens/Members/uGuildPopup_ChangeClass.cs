@@ -16,7 +16,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 
     internal static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
 
-    private const float RoleHeight = 318;
+    private const float RoleHeight = 380;
 
     [Ui] private Image[] bearers_;
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
@@ -40,28 +40,27 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
                 Title("title"),
                 OnClose,
                 Row(
-                    AtHome.Look(out figure_, out home_, 236, RoleHeight)
+                    AtHome.Look(out figure_, out home_, 212, RoleHeight)
                         .Over(Row(Heading(out member_).Center()).Hug().On("glass").Pad(16, 6), Alignment.LowerCenter, inset: 12),
                     Row([.. roles.Select(static role => role.Grow())])
                 )
-            )
-            .Crowned(GuildHall.Elders);
+            );
     }
 
     /// <summary>Somebody of the class over its crest, its name and how many places are taken.</summary>
     private static Box Role(int i, out Image bearer, Box count, Box mark)
     {
-        const float Tall = 244;
-        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 2, Tall, Tall);
+        const float Tall = 262;
+        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 8, Tall, Tall);
         Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
         var card = Column(
-                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 116, 26), figure).Grow(),
+                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 116, 26), figure).Clipped().Grow(),
                 Row(Picture(icons[i], 30), Label(Names[i])).Tight().Center(),
                 count.Center()
             )
             .Tight()
             .On("card")
-            .Pad(8, 12)
+            .Pad(3, 12)
             .Height(RoleHeight)
             .As(out Image ground);
         ground.RaycastTarget = true;

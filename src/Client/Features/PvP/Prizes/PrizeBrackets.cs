@@ -86,7 +86,7 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
     /// <summary>For places without a medal.</summary>
     [Ui] private SceneObject laurel_;
 
-    Box ILook.Look() => Row(Widget(out objRankIcons), Picture("laurel", 60).As(out laurel_), Value(out textRankTitle));
+    Box ILook.Look() => Row(Widget(out objRankIcons), Picture("laurel", 60).As(out laurel_), Heading(out textRankTitle).Tint(Theme.Cream));
 
     /// <param name="size">Of the medal, as a share of the usual one.</param>
     public void Init(PvPPrizeTable row, float size = 1)
@@ -97,6 +97,7 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
             ? Utill.GetNumericString(row.PvPRankRewardMin)
             : PrizeLooks.Ranks(row, isOpen: row.Index == OccupyPvP.GetLastPvpPrizeTable()?.Index);
         textRankTitle.text = places.Length == 0 ? "" : ResultTexts.Format(PrizeLooks.RankText, places);
+        textRankTitle.FontSize = (float)(row.PvPRankRewardMin == 1 ? Letters.Title : Letters.Heading);
     }
 
     public void InitUsers() => InitUsers(ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));

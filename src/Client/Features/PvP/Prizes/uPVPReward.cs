@@ -46,7 +46,7 @@ public partial class uPVPReward : ClosingWindow, ILook
                             .Height(96)
                             .WithOwnLight(out _)
                     ),
-                    Label("all"),
+                    LikeEntries(Label("all").Left()),
                     Widget(out listReward).Grow()
                 ).Gap(6)
             ),

@@ -30,14 +30,20 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
         Column(
                 Note("skills"),
                 Row([
-                        .. Several(out skillSlots_, MostSkills),
-                        Space(),
+                        .. Several(out skillSlots_, MostSkills, Named),
                         Row(Widget(out skillSlot1_)).On("selected").Padded(3).Hug().As(out skillSlot1Pos_),
                     ])
                     .Tight()
             )
             .Tight(),
         Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Gap(14).As(out drops_)).Loose();
+
+    private static Box Named(out uRaid_BossSkillSlot slot, int i)
+    {
+        var box = Widget(out NamedBossSkill made, "skill");
+        slot = made;
+        return box.Grow();
+    }
 
     public void Init(DungeonType dungeonType, int bossIndex, int difficulty, int dungeonIndex)
     {
@@ -88,7 +94,7 @@ public class uRaid_BossInfo_Subjugation : QelUIScenelet, ILook
         Widget(out listNeedBattleTypes_),
         Divider(),
         Column(Note("StagePanel.enemies"), Widget(out monsterGrid_)),
-        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Gap(14)).Gap(16);
+        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Gap(14)).Gap(12);
 
     public void Refresh(int bossIndex, int difficulty, int dungeonIndex)
     {

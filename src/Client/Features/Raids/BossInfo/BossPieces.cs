@@ -6,12 +6,12 @@ using Tooltip = uTooltipPopup.eTooltipContentsType;
 [Template("uis/kor/lobby/raid_bossskillslot")]
 public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
 {
-    [Ui] private Image icon_;
+    [Ui] protected Image icon_;
 
     private UnitTable unitTable_ = new();
     private SkillTable skillTable_ = new();
 
-    Box ILook.Look() => Row(Picture(out icon_, size: 54)).On("card").Center().Size(62).OnClick(OnSkillTooltip);
+    Box ILook.Look() => Sign();
 
     /// <summary>As many of his skills as there are slots; the other slots are hidden.</summary>
     public static void SetBossSkills(List<uRaid_BossSkillSlot> slots, RaidBoss boss)
@@ -24,7 +24,7 @@ public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
         }
     }
 
-    public void Init(UnitTable unitTable, int skillIndex)
+    public virtual void Init(UnitTable unitTable, int skillIndex)
     {
         (unitTable_, skillTable_) = (unitTable, SkillTable.GetData(skillIndex));
         QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.Picture(), icon_);
@@ -32,6 +32,22 @@ public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
 
     public void OnSkillTooltip() =>
         uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.SkillInfo, unitTable_, skillTable_, true), false);
+
+    protected Box Sign() => Row(Picture(out icon_, size: 54)).On("card").Center().Size(62).OnClick(OnSkillTooltip);
+}
+
+/// <summary>The same with its name, where there is room for it.</summary>
+public class NamedBossSkill : uRaid_BossSkillSlot, ILook
+{
+    [Ui] private QelText name_;
+
+    Box ILook.Look() => Row(Sign(), Label(out name_).Grow()).Grow();
+
+    public override void Init(UnitTable unitTable, int skillIndex)
+    {
+        base.Init(unitTable, skillIndex);
+        name_.text = SkillTable.GetData(skillIndex).SkillName.zorLevelString();
+    }
 }
 
 /// <summary>What a party must be ready for, and what it may bring home.</summary>

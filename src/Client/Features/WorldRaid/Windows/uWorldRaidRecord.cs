@@ -58,6 +58,7 @@ public class uWorldRaidRecordList : uFrameBase, ILook
     [Ui] private SceneObject emptyObject_;
 
     private List<WorldRaidGameLog> recordList_ = [];
+    private long best_;
 
     Box ILook.Look() =>
         Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup"));
@@ -74,12 +75,13 @@ public class uWorldRaidRecordList : uFrameBase, ILook
     {
         if (this == null) return;
         recordList_ = answer.LogList ?? [];
+        best_ = recordList_.Select(static log => log.MyScore).DefaultIfEmpty().Max();
         Refresh();
     }
 
     public override void Refresh()
     {
-        if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index]));
+        if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index], best_));
         emptyObject_.SetActive(recordList_.Count == 0);
         if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) this.DyeSheet(BossColours.Of(dungeon));
         scroll_.Clear();
@@ -93,20 +95,35 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText playTime_, score_, time_;
     [Ui] private PartyLine heroSlots_;
+    [Ui] private Image share_, shine_;
+    [Ui] private SceneObject bestMark_;
 
     private WorldRaidGameLog? gameLog_;
 
     Box ILook.Look() =>
         SlipLooks.Slip(
-                Column(Note("score"), Heading(out score_)).Flush().Left().Grow(),
+                Column(
+                        Row(Note("score"), Label("best").Tint(SlipLooks.Golden).As(out bestMark_)),
+                        Heading(out score_),
+                        Filling(out share_, Color.Hex("F2A32C")).Height(14)
+                    )
+                    .Flush()
+                    .Left()
+                    .Grow(),
                 Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
             )
-            .Height(96);
+            .Height(96)
+            .Gilded(out shine_!);
 
-    public void Init(WorldRaidGameLog log)
+    /// <param name="best">The most damage of all these battles.</param>
+    public void Init(WorldRaidGameLog log, long best)
     {
+        bool isBest = log.MyScore == best && best > 0;
+        bestMark_.SetActive(isBest);
+        shine_.ShineFor(isBest ? 1 : 0);
+        share_.Fill = best > 0 ? (float)log.MyScore / best : 0;
         gameLog_ = log;
         playTime_.text = TimeHelper.GetAgoText(log.GameEndTime);
         (time_.text, score_.text) = (TimeHelper.GetClockText(log.PlayTime), Utill.GetNumericString(log.MyScore));

@@ -6,11 +6,24 @@ using static Kit;
 [Template("uis/kor/lobby/popup_boss_team_view")]
 public partial class uWorldRaid_TeamViewer : UIBase, ILook
 {
+    private const float HeadHeight = 96;
+
     [Ui] private uGroupPartyInfo groupPartyInfo_;
+    [Ui] private LineFigure about_;
+    [Ui] private QelText title_, name_, damage_;
 
     public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out groupPartyInfo_)).Width(900);
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+        SlipLooks.Slip(
+                Column(Note(out title_), Heading(out name_).Tint(Theme.Cream)).Flush().Left().Grow(),
+                Column(Note("uWorldRaidRecordListSlot.score").Right(), Title(out damage_).Tint(SlipLooks.Golden).Right())
+                    .Flush()
+                    .Right()
+                    .Width(240))
+            .WithFigure(out about_, HeadHeight)
+            .WithOwnLight(out _),
+        Widget(out groupPartyInfo_)).Width(900);
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>
         UIManager.OpenUI<uWorldRaid_TeamViewer>(
@@ -24,6 +37,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public void Init(GrandArenaRankingInfo rankingInfo)
     {
+        ShowHead(rankingInfo.Image, DuelTexts.Level(rankingInfo.Level), rankingInfo.NickName.AsPlain(), rankingInfo.SeasonScore);
         groupPartyInfo_.Init(rankingInfo);
         groupPartyInfo_.ShowLeaders((rankingInfo.PartyList ?? []).Select(static deck =>
             (IEnumerable<HeroBrief?>?)(deck is null ? null : [deck.Hero1, deck.Hero2, deck.Hero3, deck.Hero4, deck.Hero5])));
@@ -31,6 +45,11 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public void Init(WorldRaidGameLog log)
     {
+        if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon)
+        {
+            var boss = new RaidBoss(dungeon);
+            ShowHead(boss.Unit.Skin, boss.Title, boss.Name, log.MyScore);
+        }
         groupPartyInfo_.Init(log);
         groupPartyInfo_.ShowLeaders((log.DeckInfoList ?? []).Select(static deck => (IEnumerable<HeroBrief?>?)deck?.PartyList));
     }
@@ -39,6 +58,12 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
     {
         base.OnShowUI();
         if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) groupPartyInfo_.DyeSheet(BossColours.Of(dungeon));
+    }
+
+    private void ShowHead(int skin, string title, string name, long damage)
+    {
+        about_.Show(skin);
+        (title_.text, name_.text, damage_.text) = (title, name, Utill.GetNumericString(damage));
     }
 
     public void OnClose() => UIManager.CloseUI(this);

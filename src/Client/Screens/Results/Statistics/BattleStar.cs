@@ -5,10 +5,11 @@ using static Kit;
 public class BattleStar : Component, ILook
 {
     public const float Width = 270;
-    private const float FigureSize = 464, Raised = 26, WholeSize = 226, WholeRaised = 74, Ground = 56;
+    private const float FigureSize = 464, Raised = 26, WholeSize = 226, WholeRaised = 74, Ground = 56, PlateHeight = 44, HonourHeight = 20;
 
     [Ui] private Image place_, figure_, crown_, shadow_;
-    [Ui] private QelText name_;
+    [Ui] private QelText name_, honour_;
+    [Ui] private SceneObject plate_;
 
     Box ILook.Look() => Place(
             Place(
@@ -20,8 +21,11 @@ public class BattleStar : Component, ILook
                 )
                 .Clipped()
                 .Inside(4, 4, 4, 4),
-            Row(Picture(out crown_, "crown", 24), Value(out name_).Tint(Theme.Gold)).On("tooltip").Pad(10, 4).Tight().Center()
-                .AtFoot(44, 10, 10))
+            Column(
+                    Note(out honour_).Tint(Theme.Cream).Center().Hidden(),
+                    Row(Picture(out crown_, "crown", 24), Value(out name_).Tint(Theme.Gold)).Tight().Center())
+                .Flush().On("tooltip").Pad(10, 4).Center().As(out plate_)
+                .AtFoot(PlateHeight, 10, 10))
         .On("well")
         .Before(out place_)
         .Width(Width);
@@ -39,8 +43,12 @@ public class BattleStar : Component, ILook
 
     /// <param name="isCrowned">False where nobody did anything.</param>
     /// <param name="at">In place of where the battle is.</param>
-    public void Show(int unit, int skin, bool isCrowned, string? at = null)
+    /// <param name="honour">The text that says what for.</param>
+    public void Show(int unit, int skin, bool isCrowned, string? at = null, int honour = 0)
     {
+        bool isHonoured = isCrowned && honour > 0;
+        if (honour_.ShowIf(isHonoured)) honour_.SetSystemString(honour);
+        plate_.Rect.SizeDelta = plate_.Rect.SizeDelta with { Y = PlateHeight + (isHonoured ? HonourHeight : 0) };
         var row = UnitTable.GetData(unit);
         Looks.Show(figure_, IconAtlases.Ready(skin >= 1 ? skin : row.Skin));
         name_.text = row.Name.zorLevelString();

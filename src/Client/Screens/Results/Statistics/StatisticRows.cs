@@ -10,7 +10,7 @@ public abstract class StatisticBarRow : QelScenelet
 {
     public const float ProgressTime = 0.5f;
 
-    private static readonly Color share = Color.Hex("D08A28");
+    private static readonly Color share = Color.Hex("F2A32C");
 
     [Ui] protected QelText textValue_, textRate_;
     [Ui] protected Image progressRate_;
@@ -19,6 +19,9 @@ public abstract class StatisticBarRow : QelScenelet
 
     private uItemCard? itemCard_;
     private StepTask? running;
+
+    /// <summary>That of his side, where two are compared.</summary>
+    public Color BarColour { set => progressRate_.Color = value; }
 
     public uItemCard ItemCard => itemCard_ != null ? itemCard_ : itemCard_ = uItemCard.CreateUI(transHeroIcon, uItemCard.Size.Small)!;
 
@@ -29,7 +32,7 @@ public abstract class StatisticBarRow : QelScenelet
                 Filling(out progressRate_, share).Height(26).Over(Row(Space(), Label(out textRate_).Edged()).Pad(8, 0))
             )
             .Tight(),
-        more).Pad(14, 10).Height(76).Gilded(out shine_);
+        more).Pad(14, 6).Height(74).Gilded(out shine_);
 
     /// <summary>The line of whoever leads.</summary>
     public void Shine(bool isBest) => shine_!.ShineFor(isBest ? 1 : 0);

@@ -8,10 +8,11 @@ public abstract class StatisticWindow : UIBase
     [Ui] protected List<Toggle> toggleList_;
 
     /// <summary>As high as the lines, which are the same on each tab.</summary>
-    protected static Box Fitted(Box sheet)
+    protected static Box Fitted(Box sheet, float most = 0)
     {
         sheet.As(out FitsList fits);
         fits.tabsHoldSameLines = true;
+        if (most > 0) sheet.Height(fits.full = most);
         return sheet;
     }
 

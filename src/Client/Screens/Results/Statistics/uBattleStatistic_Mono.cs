@@ -8,6 +8,9 @@ using Figure = BattleStatistic.Type;
 [Template("uis/kor/battle/battlestatistics_mono")]
 public partial class uBattleStatistic_Mono : StatisticWindow, ILook
 {
+    private const int MostDamageText = 60199400, ToughestText = 60199401, MostHealingText = 60199402;
+    private static readonly int[] honours = [MostDamageText, ToughestText, MostHealingText];
+
     [Ui] private uBattleStatistics_List player;
     [Ui] private BattleStar star_;
 
@@ -54,7 +57,7 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
         player.SetStatistic(type, forceClose);
         var best = player.Best;
         star_.SceneObject.SetActive(best is not null);
-        if (best is not null) star_.Show(best.Unit, best.Skin, best[type] > 0);
+        if (best is not null) star_.Show(best.Unit, best.Skin, best[type] > 0, honour: honours[(int)type]);
     }
 
     private static IEnumerable<long> HeroesOf(BattlePlayer owner) => owner.Heroes.Select(static hero => hero.HeroId);

@@ -20,9 +20,22 @@ public class uBattleStatistics_List : QelScenelet, ILook
     /// <summary>Who leads in the shown figure.</summary>
     public BattleStatistic? Best => listHeroes_.MaxBy(hero => hero[StatisticType]);
 
+    /// <summary>What all of them have done together.</summary>
+    public long Total => listHeroes_.Sum(hero => hero[StatisticType]);
+
+    /// <summary>Of the bars, where two sides are compared.</summary>
+    public Color? SideColour { get; set; }
+
     private Transform transLayout_ => view_.Content!;
 
-    Box ILook.Look() => Scroll(out view_);
+    Box ILook.Look()
+    {
+        var look = Scroll(out view_);
+        // The edges of the first and the last line lie around them.
+        var lines = view_.Content!.SceneObject.GetComponent<LayoutGroup>()!;
+        lines.Padding = lines.Padding with { Top = 2, Bottom = 6 };
+        return look;
+    }
 
     /// <summary>The tabs of a window with such lists, in the order of the figures.</summary>
     internal static Box FigureTabs<T>(out List<T> tabs, Action<int> chosen) where T : Component =>
@@ -118,6 +131,7 @@ public class uBattleStatistics_List : QelScenelet, ILook
         where TRow : Component
     {
         if (!rows.TryGetValue(key, out var row)) rows[key] = row = create(transLayout_);
+        if (SideColour is { } colour && row is StatisticBarRow bar) bar.BarColour = colour;
         row.SceneObject.SetActive(true);
         row.Transform.SetAsLastSibling();
         return row;

@@ -128,11 +128,12 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 52, NameWidth = 140;
+    private const float PictureSize = 50, NameWidth = 168;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
     [Ui] private Image progress_, winImage_, loseImage_, edge_;
+    [Ui] private SceneObject own_, you_;
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
     // The player with his share in one line, so that his heroes have the whole width below it.
@@ -148,7 +149,10 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                                     Heading(out name_).Tint(Theme.Cream)
                                 )
                                 .Gap(5),
-                            Row(Picture("sword", 20), Note(out battlePoint_)).Tight()
+                            Row(
+                                Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Hug(),
+                                Label("you").Tint(SlipLooks.Golden).As(out you_)
+                            )
                         )
                         .Flush()
                         .Left()
@@ -157,16 +161,17 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                         .Height(30)
                         .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center())
                         .Grow(),
-                    Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
+                    Heading(out value_).Sized(Letters.Title).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
                 )
                 .Gap(10),
             Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
         )
-        .Gap(6)
+        .Gap(9)
         .On("slip")
         .Pad(16, 9)
         .InDaylight()
-        .WithOutcome(out edge_);
+        .WithOutcome(out edge_)
+        .WithOwnLight(out own_);
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
         return look;
     }
@@ -177,6 +182,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
         edge_.ShowOutcome(isWin);
+        bool isOwn = user.UserId == Qel.Logics.User.MyId;
+        own_.SetActive(isOwn);
+        you_.SetActive(isOwn);
         foreach (var (i, cell) in heroSlots_.Index())
         {
             cell.SceneObject.SetActive(i < heroes.Count);
@@ -204,11 +212,11 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 /// <summary>A hero's face, and below it what he has done.</summary>
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
-    public const float ValueWidth = 92;
+    public const float ValueWidth = 122;
     private const string Faces = "herolist_small";
-    private const float Width = 100, FaceSize = 76, NameSize = 15, ShareSize = 15;
+    private const float Width = 100, FaceSize = 66, NameSize = 15, ShareSize = 15;
 
-    public static readonly Color Most = Color.Hex("D08A28");
+    public static readonly Color Most = Color.Hex("F2A32C");
     private static readonly Color less = Color.Hex("6E6ABC");
 
     [Ui] private Image icon_, progress_;
@@ -221,14 +229,18 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     {
         // His share is the light that rises behind him.
         var look = Column(
-                Place(new Box("share").As(out progress_), Picture(out icon_, size: FaceSize).Inside())
+                Place(
+                        new Box("share").As(out progress_),
+                        Picture(out icon_, size: FaceSize).Inside(),
+                        Label(out percent_).Sized(ShareSize).Edged().Right().AtFoot(22, 5, 2)
+                    )
                     .Size(FaceSize)
                     .Framed()
                     .Over(Picture("crown", 30).As(out crown_), Alignment.UpperLeft, inset: -9),
                 Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(32),
-                Row(Value(out const_), Label(out percent_).Sized(ShareSize).Tint(Theme.Muted)).Gap(4).Center().Height(22)
+                Value(out const_).Center().Height(24)
             )
-            .Gap(1)
+            .Gap(4)
             .Center()
             .Width(Width)
             .OnClick(OnHero);

@@ -39,7 +39,7 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
 {
     private const int OurScoreText = 11477, TheirScoreText = 11478, UnopposedText = 11491;
-    private const float SideWidth = 156;
+    private const float ScoreWidth = 100, ScoreSize = 38;
 
     [Ui] private QelText time_, name_, ownName_, result_, byDefaultText_, ourScore_, oppScore_;
     [Ui] private SceneObject detailBtn, swords_;
@@ -51,16 +51,15 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     Box ILook.Look() =>
         Row(
             Widget(out seal_),
-            Column(Heading(out result_), Value(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better), Note(out time_))
-                .Flush()
-                .Left()
-                .Width(136),
+            Column(Heading(out result_), Note(out time_)).Flush().Left().Width(96),
             Card(out ownEmblem_, 70),
-            Column(Label(out ownName_), Title(out ourScore_).Tint(WarLooks.OursOnPaper)).Flush().Left().Width(SideWidth),
-            Picture("sword", 34).As(out swords_),
-            Column(Label(out name_).Right(), Title(out oppScore_).Tint(SlipLooks.Worse).Right()).Flush().Right().Width(SideWidth),
+            Label(out ownName_).Grow(),
+            Heading(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better).Grow(3),
+            Title(out ourScore_).Sized(ScoreSize).Tint(WarLooks.OursOnPaper).Right().Width(ScoreWidth),
+            Picture("sword", 30).As(out swords_),
+            Title(out oppScore_).Sized(ScoreSize).Tint(SlipLooks.Worse).Left().Width(ScoreWidth),
+            Label(out name_).Right().Grow(),
             Card(out emblemTransform_, 70),
-            Space(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 
@@ -80,9 +79,6 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             false => (ResultTexts.DefeatText.zorSystemString(), SlipLooks.Worse),
             _ => (Texts.Drawn.zorSystemString(), SlipLooks.Faded),
         };
-        // Below it stands that nobody came.
-        if (!met && won == true) result_.text = "";
-        result_.ShowIf(result_.text.Length > 0);
         seal_.Show(won, won switch { true => "cup", false => "shield", _ => "flag" });
         if (Guild.instance.MyGuildRecord is { } ours)
         {

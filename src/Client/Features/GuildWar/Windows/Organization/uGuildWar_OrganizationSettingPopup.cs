@@ -13,12 +13,17 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
     private const int MoveText = 11349, PlacedText = 11344, ReleasedText = 11345, FilledText = 11251, IncompleteText = 11498;
     private const int WithdrawnText = 11499;
     private const int FirstCastleName = 7510101;
+    private const float PostHeight = 112;
     private static readonly string[] flags = ["flag", "shield", "crown"];
 
     [Ui] private List<Toggle> tab_;
     [Ui] private uGuildWar_OrganizationSettingEntryList entryList_, leadersEntryList_;
     [Ui] private Transform emblemTrans_;
     [Ui] private Image castle_;
+    [Ui] private QelText castleName_;
+
+    /// <summary>On the tab of each castle, its leader.</summary>
+    [Ui] private List<Image> holders_;
 
     /// <summary>Of the outer castles, the inner one and the highest.</summary>
     [Ui] private List<SceneObject> flagpoleList;
@@ -29,22 +34,23 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
     private long selectUid;
 
     Box ILook.Look() => Popup("", PopupSize.Full, Title("title"), OnClose,
-        Tabs(
-            out tab_,
-            OnChangeTab,
-            [.. Enumerable.Range(FirstCastleName, (int)CastleType.Count).Select(static name => Words.Of(eZorStringType.Level, name))]
-        ),
+        Castles(),
         Row(
                 Panel(
-                        Row([
-                                Card(out emblemTrans_, 110),
-                                .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag)),
+                        Column(
                                 Space(),
-                            ])
+                                Row([
+                                        GuildLooks.Emblem(out emblemTrans_, 52),
+                                        Heading(out castleName_).Tint(Theme.Gold).Grow(),
+                                        .. Several(out flagpoleList, flags.Length, Crest),
+                                    ])
+                                    .On("tooltip")
+                                    .Pad(14, 5)
+                            )
                             .Pad(10)
-                            .Height(168)
-                            .Before(out castle_),
-                        Widget(out leadersEntryList_).Grow(),
+                            .Before(out castle_)
+                            .Grow(),
+                        Widget(out leadersEntryList_).Height(PostHeight),
                         Paragraph("about").Tint(Theme.Muted),
                         Button(OnClickAutoSetup).WithIcon("star")
                     )
@@ -52,6 +58,26 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
                 Widget(out entryList_).Grow()
             )
             .Grow());
+
+    private static Box Crest(out SceneObject flag, int i) => Picture(flags[i], 40).As(out flag);
+
+    private Box Castles()
+    {
+        const float Face = 38, Inset = 10;
+        var names = Enumerable.Range(FirstCastleName, (int)CastleType.Count).Select(static name => Words.Of(eZorStringType.Level, name));
+        var tabs = Tabs(out tab_, OnChangeTab, [.. names]);
+        holders_ = [];
+        foreach (var tab in tab_)
+        {
+            foreach (var name in tab.SceneObject.GetComponentsInChildren<Text>(includeInactive: true))
+                name.Rect.OffsetMin = name.Rect.OffsetMin with { X = Inset + Face };
+            var holder = new SceneObject("holder", tab.SceneObject, ui: true);
+            holder.Rect.Hold(Alignment.MiddleLeft, Inset, 0, Face, Face);
+            holders_.Add(holder.AddComponent<Image>());
+            holders_[^1].RaycastTarget = false;
+        }
+        return tabs;
+    }
 
     public override void OnShowUI()
     {
@@ -76,6 +102,8 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
         (castleType, currMode) = (CastleType.Acropolis + idx, Mode.None);
         foreach (var (i, flag) in flagpoleList.Index()) flag.SetActive(i == Math.Max(0, flags.Length - (int)castleType));
         Looks.ShowPlace(castle_, "warfield", Looks.Undimmed, Looks.KeepView + (int)castleType);
+        castleName_.text = GuildWar.CastleName((byte)castleType);
+        ShowHolders();
         GuidlWarOrganizationModeChange.OnChangeTab(castleType);
     }
 
@@ -134,6 +162,17 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
     private void ClearMarks()
     {
         currMode = Mode.None;
+        ShowHolders();
         GuidlWarOrganizationModeChange.AllChangeSelectMode(false, castleType);
+    }
+    /// <summary>Who leads each castle, or that it still waits for somebody.</summary>
+    private void ShowHolders()
+    {
+        foreach (var (i, face) in holders_.Index())
+        {
+            var castle = CastleType.Acropolis + i;
+            var leader = WarRules.LeaderPosts(castle).Select(post => GuildWar.HolderOf(castle, post.AutoDispose)).FirstOrDefault();
+            Looks.Show(face, leader is not null ? IconAtlases.Face($"{leader.image}") : Theme.Icon("help"));
+        }
     }
 }
