@@ -28,6 +28,7 @@ internal static class Controls
         ("selected", Selected),
         ("halo", Halo),
         ("frame", Frame),
+        ("alarm", Alarm),
         ("bubble", Bubble),
         ("pill-tail", PillTail),
         ("sign-own", scale => Sign(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"), Palette.Gold)),
@@ -178,6 +179,15 @@ internal static class Controls
         Shape body = Shapes.Box(0, 0, 20, 20, 10);
         canvas.Fill(body.Without(body.Grow(-5)), Palette.Ink).Fill(body.Grow(-3.5f).Edge(.8f), Palette.Gold, .8f);
         return new(canvas.ToImage(), (int)(15 * scale), (int)(2 * scale));
+    }
+
+    /// <summary>A frame of light around somebody in danger; it takes the colour that it is drawn with.</summary>
+    private static NineSlice Alarm(float scale)
+    {
+        Canvas canvas = Panels.Scaled(72, scale);
+        Shape edge = Shapes.Box(0, 0, 26, 26, 12).Edge(2.6f);
+        canvas.Glow(edge, Vector3.One, 7, .8f).Fill(edge, Vector3.One);
+        return new(canvas.ToImage(), (int)(26 * scale), (int)(8 * scale));
     }
 
     /// <summary>A golden frame around what is chosen.</summary>

@@ -81,6 +81,8 @@ public static class Particles
         ["cog"] = () => Sign(Shapes.Union([Shapes.Circle(0, 0, 16), .. Enumerable.Range(0, 8).Select(static i => Shapes.Box(0, -18, 4, 5, 1).Turn(i * 45))])
             .Without(Shapes.Circle(0, 0, 6))),
         ["page"] = () => Bead(Shapes.Box(0, 0, 17, 22, 2)).Fill(Shapes.Union([.. Enumerable.Range(0, 5).Select(static i => Shapes.Line(-11, i * 7 - 14, 11 - i % 2 * 5, i * 7 - 14, 1))]), new(.58f, .5f, .5f)),
+        ["coin"] = () => new Canvas(56, 56).Fill(Shapes.Circle(0, 0, 25), new(.48f, .22f, .04f)).Gradient(Shapes.Circle(0, 0, 22), new(1, .90f, .44f), new(.96f, .62f, .12f), -22, 22)
+            .Fill(Shapes.Circle(0, 0, 16).Edge(1.6f), new(.78f, .44f, .06f)).Fill(Shapes.Star(0, 0, 5, 10, 5, 1), new(1, .97f, .76f)),
         ["pointer"] = Pointer,
         ["rock"] = () => new Canvas(160, 160).Each(static p => Rock(p, 1)),
         ["stone"] = () => new Canvas(160, 160).Each(static p => Rock(p, 0)),

@@ -45,7 +45,7 @@ internal sealed class UnitView
 
     // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
     private const float HeldBack = .5f;
-    private const string PlainBlow = "attack", Skill = "skill", FirstBlow = "attack1", Bow = "bow";
+    private const string PlainBlow = "attack", Skill = "skill", FirstBlow = "attack1", SecondBlow = "attack2", ThirdBlow = "attack3", Bow = "bow";
 
     // The moment of a blow at which the body is drawn back farthest.
     private const float DrawnBack = .28f;
@@ -158,7 +158,8 @@ internal sealed class UnitView
         float fade = 1;
         if (animator != null && animator.Layer(0) is { State.Length: > 0 } layer)
         {
-            now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
+            string state = unit.EndsRow && layer.State == SecondBlow ? ThirdBlow : layer.State;
+            now = new(moves[state], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
         float free = Rests(now) * (1 - unit.Gesture.Weight);

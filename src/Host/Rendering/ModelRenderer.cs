@@ -41,6 +41,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how far it has drawn back for a blow that hasn't begun yet.</summary>
     public float Gathers { get; set; }
 
+    /// <summary>Its blow is the last of several in a row, and has a pose of its own.</summary>
+    public bool EndsRow { get; set; }
+
     /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
     public float Guard { get; set; }
 

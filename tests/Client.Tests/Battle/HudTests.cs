@@ -126,11 +126,11 @@ public class HudTests : ConditionWorld
         Strike(7, Knight);
         Strike(9, Healer);
         Assert.Equal(Knight, plotter.Told);
-        plotter.Win(Foe, 0.5f, 1);
+        ElbowRoom.Celebrate(Foe);
         Rig.Play(0.3f);
-        Assert.Equal((Healer, Foe), plotter.Blow);
+        Assert.Equal(Healer, plotter.Told);
         Assert.Equal("9", Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uDamage>()).GetComponentInChildren<QelText>()!.text);
-        Rig.Play(0.3f);
+        Rig.Play(0.6f);
         Assert.Null(plotter.Told);
 
         void Strike(int damage, ZORBattleObject by) =>

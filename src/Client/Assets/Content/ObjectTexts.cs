@@ -68,7 +68,7 @@ public static class ObjectTexts
         var (life, length) = name switch
         {
             Confetti => ("12", "12"),
-            Comet => ("3.2", "3.2"),
+            Comet => ("4.2", "4.2"),
             _ => stays ? ("0", "2") : ("1.5", "1.2"),
         };
         return $"""

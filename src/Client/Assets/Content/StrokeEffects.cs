@@ -53,6 +53,18 @@ public static class StrokeEffects
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
+    /// <summary>What he has lost flies to each who has won.</summary>
+    public const string Loot = "loot";
+
+    /// <summary>What a hero has gathered for his ultimate is taken from its button.</summary>
+    public const string Siphon = "siphon";
+
+    /// <summary>Around whoever turns around himself.</summary>
+    public const string Whirl = "whirl";
+
+    /// <summary>What a blow strikes off a giant, in the form and colour of what he consists of.</summary>
+    public const string Chips = "chips";
+
     /// <summary>The blow that leads bursts on whoever is struck, in the form of its weapon or element, and throws up dust at his feet. An
     /// enemy's has a white heart.</summary>
     public const string Clash = "clash", Heart = "heart", Skid = "skid";
@@ -112,12 +124,15 @@ public static class StrokeEffects
             Flare => "0.9",
             Puff => "0.55",
             Finish => "1.6",
+            Loot => "0.75",
+            Siphon => "0.7",
+            Whirl => "0.6",
             Limelight => "3",
             Aura => "2",
             _ => "1",
         };
         bool stays = words[0] is Aura;
-        if (words[0] is Menace or Arms)
+        if (words[0] is Menace or Arms or Chips)
             return $"{name}\n  + Glint lifeTime={length}{Layer($"{words[0]}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
         if (words[0] == Clash)
         {
@@ -131,7 +146,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Provoke or Aim or Volley or Darts or Pages)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Provoke or Aim or Volley or Darts or Pages or Loot or Siphon)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

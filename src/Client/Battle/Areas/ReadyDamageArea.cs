@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleSystem.Conditions.Actor;
+using Host;
 using QelAI.Skill;
 
 namespace SkillSystem;
@@ -11,6 +12,10 @@ public sealed class ReadyDamageArea : BaseAreaSkill
     private const string Comet = "effect/comet";
     private const string Fire = "effect/burst_fire";
     private const float Falls = 1.6f;
+
+    // Several land one after the other: the first so much before the blow, or its ground would burn without one.
+    private const float Early = 0.3f, Between = 0.15f;
+    private static float nextFall;
 
     private SkillRange? skillRange;
     private ZORGlint? effect;
@@ -34,7 +39,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         if (IsComplete) return;
         leftTime = MathF.Max(0, leftTime - deltaTime);
         if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
-        if (leftTime <= Falls && !hasFallen) ShowFall();
+        if (leftTime <= Falls + Early && !hasFallen && Clock.Time >= nextFall) ShowFall();
         if (DamagePlotter.instance is { } numbers && Caster is { } by) numbers.MarkGround(by.Agent, leftTime);
         if (leftTime > 0) return;
         // A duration below 0 would otherwise strike in every step.
@@ -56,7 +61,9 @@ public sealed class ReadyDamageArea : BaseAreaSkill
     private void ShowFall()
     {
         hasFallen = true;
-        if (ConditionUtil.ResultOf(skillHitTable, 0)?.Effect == Fire) ConditionUtil.DequeueSkillEffect(Comet, position, rotation);
+        if (ConditionUtil.ResultOf(skillHitTable, 0)?.Effect != Fire) return;
+        nextFall = Clock.Time + Between;
+        ConditionUtil.DequeueSkillEffect(Comet, position, rotation);
     }
 
     private void OnDamage()

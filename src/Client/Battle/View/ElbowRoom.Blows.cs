@@ -19,13 +19,13 @@ public partial class ElbowRoom
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
-    private const float Lean = 19, Flinch = 8, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
+    private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
     private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62;
+    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62, BossTurn = 26;
     private const float TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
@@ -110,7 +110,8 @@ public partial class ElbowRoom
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
-        if (IsActing(target) || !leads && victims.Contains(struck)) return;
+        bool feels = struck.IsGiant && leads;
+        if (IsActing(target) && !feels || !leads && victims.Contains(struck)) return;
         if (leads) PushPicture(isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
@@ -130,6 +131,9 @@ public partial class ElbowRoom
 
     // He leads, or gathers for a skill.
     private static bool IsActing(ZORBattleObject unit) => DamagePlotter.instance != null && (unit.Leads || unit.Casts);
+
+    // Whoever acts doesn't sway; a giant does all the same while another one leads.
+    private static bool HoldsOut(Fighter fighter, ZORBattleObject unit) => fighter.IsGiant ? unit.Leads : IsActing(unit);
 
     // He hangs on the blow for a moment before he flies.
     private static float ThrownBy(Fighter struck)
@@ -274,11 +278,15 @@ public partial class ElbowRoom
     private float OpeningOf(Fighter fighter, Vector3 looks)
     {
         float aside = Vector3.Dot(looks, across), dying = MathF.Min(1, fighter.DeadFor / TurnInDeath);
-        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
-        if (fighter.Holds) return aside * float.Lerp(Opened, OpenedInDeath, dying);
         float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
+        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
+        if (fighter.Holds)
+        {
+            float opened = aside * float.Lerp(Opened, OpenedInDeath, dying);
+            return dying > 0 ? opened : turn - Math.Clamp(turn - opened, -BossTurn, BossTurn);
+        }
         float farthest =
             IsRaid ? fighter is { Leads: true, Dares: 0 } ? RaidLeadersTurn : RaidersTurn
             : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn
@@ -304,9 +312,9 @@ public partial class ElbowRoom
     // It shows in a giant's face too.
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
-        fighter.Steady = Math.Clamp(fighter.Steady + (IsActing(unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
+        fighter.Steady = Math.Clamp(fighter.Steady + (HoldsOut(fighter, unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
         bool winces = fighter.Leans > 0 && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
-        winces = (winces || IsReeling(fighter, unit)) && !IsActing(unit);
+        winces = (winces || IsReeling(fighter, unit)) && !HoldsOut(fighter, unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";

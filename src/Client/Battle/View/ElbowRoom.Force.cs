@@ -2,6 +2,7 @@ using System.Numerics;
 using BattleSystem;
 using Host;
 using Qel.Shared;
+using Rendering;
 
 // Bodies tell how hard a blow is: whoever strikes throws himself into it, and whoever is struck reels from it amid dust and splinters.
 public partial class ElbowRoom
@@ -38,7 +39,10 @@ public partial class ElbowRoom
     // What bursts is there for as long as he leads.
     private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
 
-    private const string Cut = "cut", Pierces = "shot";
+    private const string Cut = "cut", Pierces = "shot", Stone = "stone_plain";
+
+    private static readonly Color flash = Color.Hex("FFDF9A");
+    private static readonly HitMethodType bossFlash = new() { cycleTime_ = 0.22f, graph_ = new() { Keys = [new(0, 0.34f), new(1, 0)] } };
 
     private float clashedAt = float.NegativeInfinity;
     private Glint? clash;
@@ -157,9 +161,23 @@ public partial class ElbowRoom
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
         string form = Find(attacker) is { } by ? FormOf(attacker, by) : ColourOf(attacker);
         clash = Show(target, attacker, size, StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place, contact.Way);
+        if (struck.IsGiant) BreakOff(target, attacker, contact);
         if (struck.IsGiant || struck.Hover > 0) return;
         var flies = Show(target, attacker, size, dust, struck.Stands, contact.Way);
         if (flies != null) flies.Lasts = false;
+    }
+
+    // A giant lights up, and what he consists of flies from him.
+    private static void BreakOff(ZORBattleObject target, ZORBattleObject attacker, (Vector3 Place, Vector3 Way) contact)
+    {
+        string matter = target.ModelData.matter_.Length > 0 ? target.ModelData.matter_ : Stone;
+        var chips = Show(target, attacker, 1, StrokeEffects.Named(StrokeEffects.Chips, matter), contact.Place, -contact.Way);
+        if (chips != null) chips.Lasts = false;
+        HitElement.DirectlyRun(
+            target.ModelData,
+            new() { color_ = flash, targetPosition_ = attacker.Transform.Position },
+            bossFlash
+        );
     }
 
     // What another one has burst on him just before would lie over it.

@@ -10,7 +10,7 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.08f, MayCoverGiant = 0.06f, MayCoverLeader = 0.3f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.08f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
@@ -120,8 +120,8 @@ public partial class ElbowRoom
         bool isOfClash = effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
         bool isOfBlow = IsStroke(effect.Path) || IsRaid && isOfClash;
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
-        // It must be seen until it is broken.
-        if (effect.Path == FootEffects.Dome) return;
+        // It must be seen until it is broken, and a crater for as long as it smokes.
+        if (effect.Path is FootEffects.Dome or Comet) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
         // What burns him again and again belongs to nobody's deed.
@@ -206,14 +206,12 @@ public partial class ElbowRoom
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
-                // Whom he strikes may cover a part of whoever leads, but not hide him. Whoever is taller would hide the other.
-                bool counts = onStage.Contains(other);
-                float hidden = counts && (!one.Leads || one.Top > other.Top) ? 0 : HiddenShare(eye, other, one);
+                float hidden = onStage.Contains(other) ? 0 : HiddenShare(eye, other, one);
                 // A giant over somebody who stands before him would look wrong.
-                if (hidden > (counts ? MayCoverLeader : MayCover) && !one.IsGiant)
+                if (hidden > MayCover && !one.IsGiant)
                     nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
                 bool isInWay = one.IsGiant ? hidden > MayCoverGiant : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
-                if (isInWay && !counts) other.PalesUntil = (float)Clock.Time + PalesFor;
+                if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 using Rendering;
@@ -8,6 +9,8 @@ public partial class ElbowRoom
     // So many seconds before it begins, and for how long at most if something keeps him from it.
     private const float LoomsBefore = 1.5f, LoomsAtMost = 3;
     private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.22f, Dusk = 0.55f, GreatPush = 1.6f, WaveSeen = 0.7f;
+
+    private const float Smallest = 0.84f, LowLeap = 0.3f;
 
     private SceneObject? dusk;
     private BattleMonster? looming;
@@ -46,6 +49,16 @@ public partial class ElbowRoom
         shade.Colour = shade.Colour with { A = Dusk * looms };
         if (isOwn) LiftOut(true);
         if (looms == 0) LetGoOf(looming);
+    }
+
+    // A giant's head stays below the panels at the top, however large he becomes.
+    private static float MostGrown(ZORBattleObject giant)
+    {
+        var foot = giant.Transform.Position;
+        float tall = giant.Height * giant.Transform.WorldScale.Y * WithHat;
+        if (BattleOverlays.PlaceOf(foot, giant) is not { } low) return 1;
+        if (BattleOverlays.PlaceOf(foot + new Vector3(0, tall, 0), giant) is not { } high) return 1;
+        return Math.Clamp((BattleOverlays.Ceiling - low.Y) / MathF.Max(high.Y - low.Y, 1), Smallest, 1 + Towers);
     }
 
     // It has struck, and its wave has been seen.

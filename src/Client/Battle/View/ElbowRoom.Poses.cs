@@ -68,6 +68,7 @@ public partial class ElbowRoom
         (fighter.Braces, fighter.Dares) = (braced, dares);
         // Whoever leads draws back before his blow begins: his body shows at once what he is about to do.
         bool gathers = follows && unit.Gathers;
+        Whirl(fighter, unit, gathers);
         fighter.Gathers = gathers ? 1 : MathF.Max(0, fighter.Gathers - FollowsIn * QelTime.DeltaTime);
         bool retreats = gathers && LeapBy(fighter) is not { IsStriking: true };
         fighter.Retreats = Math.Clamp(fighter.Retreats + (retreats ? FollowsIn : -Lunges) * QelTime.DeltaTime, 0, 1);

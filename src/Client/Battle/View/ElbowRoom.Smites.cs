@@ -1,10 +1,13 @@
 using BattleSystem;
 using Host;
+using Qel.Helpers;
+using Qel.Shared;
 
-// A raid's boss raises what he strikes with for as long as his ground warns, brings it down on it, and keeps it there for a moment.
+// A raid's boss raises what he strikes with for as long as his ground warns, brings it down on it, and keeps it there for a moment. For a
+// shield he crosses his arms instead.
 public partial class ElbowRoom
 {
-    private const string Smite = "smite";
+    private const string Smite = "smite", Wards = "wards";
 
     // In seconds: how long he raises it, swings it down, and keeps it on the ground.
     private const float Raises = 1.2f, SwingsDown = 0.1f, KeepsDown = 0.75f;
@@ -15,6 +18,9 @@ public partial class ElbowRoom
 
     // Everybody stands still for a moment, and the picture jumps.
     private const float StillAfterSmite = 0.09f, HardPush = 1.7f;
+
+    private const string Comet = "effect/comet";
+    private const float CometLands = 1.6f, CometPush = 0.9f;
 
     private void Raise(Fighter boss, ZORBattleObject unit)
     {
@@ -29,10 +35,22 @@ public partial class ElbowRoom
                 left > SwingsDown ? IsUp * MathF.Sqrt(1 - (left - SwingsDown) / Raises)
                 : left > 0 ? float.Lerp(IsDown, IsUp, left / SwingsDown)
                 : float.Lerp(IsDown, GetsUp, -left / KeepsDown);
-            if (wasUp && boss is { SmitePhase: >= IsDown, Smites: 1 }) ShakeAll();
+            boss.Shields = RaisesShield(unit);
+            if (wasUp && !boss.Shields && boss is { SmitePhase: >= IsDown, Smites: 1 }) ShakeAll();
         }
         boss.Smites = Math.Clamp(boss.Smites + (acts ? SmitesIn : -SmitesOut) * QelTime.DeltaTime, 0, 1);
-        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (Smite, boss.SmitePhase, boss.Smites);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (boss.Shields ? Wards : Smite, boss.SmitePhase, boss.Smites);
+    }
+
+    private static bool RaisesShield(ZORBattleObject unit) =>
+        SkillTable.table_.FindData(unit.BattleActor.Param.SkillTableIndex) is { } skill
+        && SkillHelper.GetSkillHitTable(skill.SkillHit01) is { eSkillType: SkillType.Protect };
+
+    // What falls from the sky jolts the picture where it lands.
+    private void FeelLanding(Effect effect)
+    {
+        if (effect.Path != Comet || effect.Age < CometLands || effect.Age - QelTime.DeltaTime >= CometLands) return;
+        (pushedAt, push) = ((float)Clock.Time, CometPush);
     }
 
     private void ShakeAll()

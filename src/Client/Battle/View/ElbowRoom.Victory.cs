@@ -2,11 +2,11 @@ using System.Numerics;
 using Host;
 using Qel;
 
-// The last enemy who stands has fallen: the picture holds still for a moment, so that the last blow is seen. Only when he is down do
-// the heroes jump for joy.
+// The last enemy who stands has fallen: the picture holds still for a moment and comes closer, so that the last blow is seen. What he has
+// lost flies to those who have won, and only then do they jump for joy.
 public partial class ElbowRoom
 {
-    private const float Hold = 0.25f, Size = 0.5f, Largest = 1.3f;
+    private const float Hold = 0.3f, Size = 0.5f, Largest = 1.3f;
 
     // One after the other, with their weapons up, while nobody walks on yet.
     private const float CheerDelay = 0.75f, CheerSpread = 0.12f, CheerTime = 1.2f, CheerHeight = 0.6f, ArmsUp = 0.06f;
@@ -14,12 +14,17 @@ public partial class ElbowRoom
     private const int Hops = 3;
     private const string Shout = "shout", Win = "win";
 
+    // By so much of the way to a place before him, so that whoever stands nearer to the eye stays in the picture; and for how long.
+    private const float ClosesIn = 0.16f, BeforeHim = 3.5f, ClosesInFor = 0.12f, StaysClose = 0.5f, ClosesOut = 0.45f, LootFlies = 0.42f;
+
     private float wonAt = float.NegativeInfinity;
+    private Vector3 wonOver;
+    private bool hasLoot;
 
     public static void Celebrate(ZORBattleObject fallen)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || room.Find(fallen) is null) return;
-        room.wonAt = (float)Clock.Time;
+        (room.wonAt, room.wonOver, room.hasLoot) = ((float)Clock.Time, fallen.Transform.Position, true);
         if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, CheerDelay, CheerTime);
         foreach (var unit in room.known.Keys)
         {
@@ -35,6 +40,29 @@ public partial class ElbowRoom
 
     // Until they cheer only whoever has felled the last one is seen to strike.
     private bool IsFinal => Clock.Time < wonAt + CheerDelay;
+
+    private void ThrowLoot()
+    {
+        if (!hasLoot || Clock.Time < wonAt + LootFlies) return;
+        hasLoot = false;
+        string loot = StrokeEffects.Named(StrokeEffects.Loot, "white");
+        foreach (var (unit, fighter) in known)
+        {
+            if (fighter is not { IsFoe: false, DeadFor: 0, Guest: null } || !fighters.Contains(fighter)) continue;
+            if (GlintManager.SpawnAtFeet(unit.ModelData, loot) is not { } coins) continue;
+            coins.Transform.Position = wonOver + Vector3.UnitY;
+            coins.SetGravityTarget(unit.ModelData[eModelBone.Bip001_Spine1]);
+        }
+    }
+
+    // How near the eye is to whoever has fallen last, from 0 to 1.
+    private float Closeness()
+    {
+        float time = (float)Clock.Time - wonAt;
+        float share = time < StaysClose ? time / ClosesInFor : 1 - (time - StaysClose) / ClosesOut;
+        share = Math.Clamp(share, 0, 1);
+        return share * share * (3 - 2 * share);
+    }
 
     private Vector3 CheerOf(Fighter fighter) =>
         fighter.Cheers

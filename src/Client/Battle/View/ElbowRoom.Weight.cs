@@ -12,7 +12,7 @@ public partial class ElbowRoom
     private const float DrawnOut = 0.34f, Slimmer = 0.1f;
 
     // As shares of the height.
-    private const float SqueezeOfGreat = 0.42f, SqueezeOfBlow = 0.34f, SqueezeOfShot = 0.25f, Giants = 0.5f;
+    private const float SqueezeOfGreat = 0.42f, SqueezeOfBlow = 0.34f, SqueezeOfShot = 0.25f, Giants = 0.7f;
     private const float SqueezedIn = 0.03f, SqueezedFor = 0.5f, Springs = 2.6f, SpringFades = 6.5f, Wider = 0.55f;
 
     // How much nearer the eye comes in metres, and how long between two of a hail.
@@ -73,11 +73,13 @@ public partial class ElbowRoom
 
     private void ComeNearer()
     {
-        float time = (float)Clock.Time - pushedAt;
-        if (time >= PushedFor || IsPresenting || CameraManager.instance is not { } rig) return;
-        float share = time < PushedIn ? time / PushedIn : 1 - (time - PushedIn) / (PushedFor - PushedIn);
+        float time = (float)Clock.Time - pushedAt, close = Closeness();
+        if (time >= PushedFor && close == 0 || IsPresenting || CameraManager.instance is not { } rig) return;
         var eye = rig.MainCamera.Transform;
         moved.Add((eye, eye.LocalPosition, eye.LocalRotation, eye.LocalScale));
+        eye.Position += (wonOver - Away * BeforeHim - eye.Position) * (ClosesIn * close);
+        if (time >= PushedFor) return;
+        float share = time < PushedIn ? time / PushedIn : 1 - (time - PushedIn) / (PushedFor - PushedIn);
         eye.Position += (eye.Forward * PushedBy + eye.Up * (ShakenBy * MathF.Sin(time * ShakePace))) * (share * share * push);
     }
 }

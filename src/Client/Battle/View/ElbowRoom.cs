@@ -198,6 +198,7 @@ public sealed partial class ElbowRoom : Component
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
+        ThrowLoot();
     }
 
     private float WayHome(Fighter fallen)
@@ -290,6 +291,7 @@ public sealed partial class ElbowRoom : Component
         bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
         bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
         float grown = isOnStage ? OnStage : unit == looming ? 1 + Towers * looms : 1;
+        if (fighter is { IsGiant: true, DeadFor: 0 } && !IsRaid) grown = MathF.Min(grown, MostGrown(unit));
         fighter.Grown = float.Lerp(fighter.Grown, grown, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
@@ -304,6 +306,7 @@ public sealed partial class ElbowRoom : Component
             // Nobody but whoever leads leaps or lunges, and he is at his target already.
             float quiet = LeapBy(fighter) is { IsBack: false } ? 1 : fighter.Low;
             body.Lunge = !fighter.IsGiant ? float.Lerp(1, QuietLunge, quiet) : IsRaid ? GiantLunge : ShortLunge;
+            if (fighter.IsGiant && !IsRaid) body.Leap = LowLeap;
             if (!fighter.IsGiant) body.Leap = float.Lerp(1, QuietLunge, fighter.Low);
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
@@ -409,6 +412,7 @@ public sealed partial class ElbowRoom : Component
             if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal)))
                 effect.Shade = Color.Clear;
             Hush(effect);
+            FeelLanding(effect);
             if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
@@ -435,7 +439,7 @@ public sealed partial class ElbowRoom : Component
             bool stands = owner?.Node == node;
             var struck = struckBy.GetValueOrDefault(node);
             var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
-            if (stands) shown += LeapOf(owner!) + CheerOf(owner!) + new Vector3(0, LyingOf(owner!) + TossOf(owner!), 0);
+            if (stands) shown += LeapOf(owner!) + CheerOf(owner!) + new Vector3(0, HighOf(owner!), 0);
             else if (struck != null)
                 shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck) + SwingOf(struck));
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
@@ -445,7 +449,7 @@ public sealed partial class ElbowRoom : Component
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             if (stands && owner!.Guest is { IsSeen: false }) shown.Y += OutOfSight;
-            var (lean, turn) = stands ? (LeanOf(owner!) + owner!.Tilt * Angles.Degree, owner.Turn) : (0, 0);
+            var (lean, turn) = stands ? (LeanOf(owner!) + owner!.Tilt * Angles.Degree, owner.Turn + WhirlOf(owner)) : (0, 0);
             if (!stands && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             var looked = node.Rotation;
@@ -461,6 +465,8 @@ public sealed partial class ElbowRoom : Component
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
     }
+
+    private static float HighOf(Fighter fighter) => LyingOf(fighter) + TossOf(fighter) + WhirlHighOf(fighter);
 
     // What has killed somebody is thrown with him.
     private static Vector3 FlightOf(Fighter struck) =>
@@ -652,6 +658,15 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>From 0 to 1: how much of it is seen that he strikes the ground, and how far that has got.</summary>
         public float Smites, SmitePhase;
+
+        /// <summary>He has drawn back in the last frame.</summary>
+        public bool HasGathered;
+
+        /// <summary>When he has begun to turn around himself.</summary>
+        public float WhirlsSince = float.NegativeInfinity;
+
+        /// <summary>It is a shield that he raises.</summary>
+        public bool Shields;
 
         /// <summary>Since the last frame at least.</summary>
         public bool Leads;

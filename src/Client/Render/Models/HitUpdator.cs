@@ -47,7 +47,7 @@ public sealed class HitUpdator : ModelUpdater
 {
     private const float Recovery = 0.6f, Faintest = 0.2f;
 
-    private HitMethodType methodType_ = null!;
+    private HitMethodType? methodType_;
     private float lastHit = -Recovery, strength;
 
     protected override ShaderConstant.Type Animated => ShaderConstant.Type.HitFactor;
@@ -55,6 +55,8 @@ public sealed class HitUpdator : ModelUpdater
 
     public void DirectlyRun(ModelData actor, HitElement element, HitMethodType methodType)
     {
+        // What is brighter isn't ended by less.
+        if (methodType_ != null && elapsed < methodType_.cycleTime_ / 2 && Brightness(methodType_) > Brightness(methodType)) return;
         (methodType_, strength, lastHit) = (methodType, Math.Clamp((Clock.Time - lastHit) / Recovery, Faintest, 1), Clock.Time);
         if (!Begin(actor)) return;
         Set(element.color_);
@@ -66,9 +68,11 @@ public sealed class HitUpdator : ModelUpdater
 
     public void Stop() => End();
 
+    private static float Brightness(HitMethodType method) => method.graph_.Evaluate(0);
+
     protected override void Show()
     {
-        if (elapsed >= methodType_.cycleTime_) End();
+        if (elapsed >= methodType_!.cycleTime_) End();
         else Set(strength * methodType_.graph_.Evaluate(ShareOf(methodType_.cycleTime_)));
     }
 }

@@ -6,7 +6,13 @@ using static HudLooks;
 [Template("uis/kor/battle/battlemoving")]
 public partial class uBattleMoving : BattleBanner, ILook
 {
-    private const float PerSecond = 8;
+    private const float PerSecond = 8, Spoken = 1.1f;
+
+    // What somebody says on the way, in turns.
+    private const int FirstRemark = 60198500, Remarks = 8;
+
+    private static int said;
+    private bool hasSpoken;
 
     [Set] private SceneObject won_ = null!, moves_ = null!;
 
@@ -15,10 +21,22 @@ public partial class uBattleMoving : BattleBanner, ILook
 
     public override void OnShowUI()
     {
-        if (!GetActive()) canvasGroup_.Alpha = 0;
+        if (!GetActive()) (canvasGroup_.Alpha, hasSpoken) = (0, false);
         ShowStep();
         DoActivate(true);
     }
+
+    private static void Remark()
+    {
+        if (BattleHeroManager.instance is not { AliveObjects: { Count: > 0 } party }) return;
+        if (BattleOverlays.Take<uBattleSkillDesc>() is not { } bubble) return;
+        int turn = said++;
+        // The nearest to the eye, whose words are below the ribbon.
+        party.Sort(static (a, b) => HeadOf(a).CompareTo(HeadOf(b)));
+        bubble.ShowWords(party[turn % Math.Min(2, party.Count)], (FirstRemark + turn % Remarks).zorSystemString(), Spoken);
+    }
+
+    private static float HeadOf(ZORBattleObject hero) => BattleOverlays.PlaceOf(BattleOverlays.Above(hero), hero)?.Y ?? 0;
 
     Box ILook.Look()
     {
@@ -43,5 +61,8 @@ public partial class uBattleMoving : BattleBanner, ILook
         bool isWon = IsWon;
         won_.SetActive(isWon);
         moves_.SetActive(!isWon);
+        if (isWon || hasSpoken) return;
+        hasSpoken = true;
+        Remark();
     }
 }

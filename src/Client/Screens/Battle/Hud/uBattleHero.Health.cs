@@ -10,11 +10,15 @@ public partial class uBattleHero
     // What a blow has taken stays for a moment, and then drains.
     private const float LostStays = 0.45f, LostDrains = 0.4f;
 
+    // What has been healed shines for a moment before the bar fills up with it.
+    private const float GainStays = 0.8f;
+
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);
 
     private GlobalDataConfig.HeroHpAnimationSet? aniSet;
-    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart, lostSince;
+    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart;
+    private float lostSince, gainLeft;
 
     private static GlobalDataConfig.HeroHpBarConfig BarConfig => GlobalDataConfig.Config.heroHPBarConfig ?? usualBar;
 
@@ -23,7 +27,7 @@ public partial class uBattleHero
         if (Unit is not { } hero) return;
         fallenMark_.SetActive(false);
         SetHpAniMation(isRevival ? 1 : hero.HP / (float)Math.Max(1, hero.MaxHP));
-        progressHpBarRate_ = 1;
+        (progressHpBarRate_, gainLeft) = (1, 0);
         ShowHp(tagetHpBarRate_);
     }
 
@@ -32,14 +36,18 @@ public partial class uBattleHero
         if (fallenMark_.ActiveSelf) return;
         var set = AnimationFor(hpRate);
         if (set != aniSet) (aniSet, tintTime) = (set, 0);
-        if (set is null) heroIcon_.Color = Color.White;
+        heroIcon_.Color = Color.White;
+        if (set is null) danger_.Color = Color.Clear;
+        gainLeft = hpRate > currentHpBarRate_ ? GainStays : 0;
+        gainedBar_.Value = hpRate;
         (startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (currentHpBarRate_, hpRate, 0);
     }
 
     public void OnDeadHpBar()
     {
         aniSet = null;
-        heroIcon_.Color = fallen;
+        (heroIcon_.Color, danger_.Color) = (fallen, Color.Clear);
+        gainedBar_.Value = 0;
         startHpBarRate_ = 0;
         tagetHpBarRate_ = 0;
         progressHpBarRate_ = 1;
@@ -75,7 +83,8 @@ public partial class uBattleHero
         if (smart <= 0 || fallenMark_.ActiveSelf) return;
         smart = MathF.Max(0, smart - QelTime.DeltaTime / SmartTime);
         heroIcon_.Rect.AnchoredPosition = new(MathF.Sin(smart * SmartSwings) * smart * SmartWay, 0);
-        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.75f);
+        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.3f);
+        if (aniSet is null) danger_.Color = HudLooks.Danger.WithAlpha(smart);
         hpBar_.SetProgressColor(Color.Lerp(BarColor, Color.White, smart));
     }
 
@@ -84,8 +93,8 @@ public partial class uBattleHero
     private void MoveHpBar()
     {
         if (aniSet is { curve_: { Keys: [.., { Time: > 0 } last] } curve })
-            heroIcon_.Color = Color.Lerp(Color.White, aniSet.changeColor_, curve.Evaluate((tintTime += QelTime.DeltaTime) % last.Time));
-        if (progressHpBarRate_ >= 1) return;
+            danger_.Color = aniSet.changeColor_.WithAlpha(curve.Evaluate((tintTime += QelTime.DeltaTime) % last.Time));
+        if (progressHpBarRate_ >= 1 || (gainLeft -= QelTime.DeltaTime) > 0) return;
         progressHpBarRate_ = MathF.Min(1, progressHpBarRate_ + QelTime.DeltaTime * BarConfig.speed_);
         ShowHp(float.Lerp(startHpBarRate_, tagetHpBarRate_, progressHpBarRate_));
     }

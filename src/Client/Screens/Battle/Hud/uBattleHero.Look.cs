@@ -11,10 +11,10 @@ public partial class uBattleHero : ILook
     private const float Face = 68, FaceOut = 20;
 
     [Set] private SkillButton[] buttons_ = [];
-    [Set] private Image heroIcon_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
+    [Set] private Image heroIcon_ = null!, danger_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
     [Set] private QelText heroName_ = null!;
-    [Set] private UIProgressbar hpBar_ = null!, lostBar_ = null!;
-    [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
+    [Set] private UIProgressbar hpBar_ = null!, lostBar_ = null!, gainedBar_ = null!;
+    [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, nowWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
 
     Box ILook.Look()
     {
@@ -23,10 +23,13 @@ public partial class uBattleHero : ILook
         var well = Plate(card, "well", "well").At(UpperLeft, 3, -FaceOut, Face, Face).SceneObject;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
         Plate(well, "edge", "frame", margin: -1);
+        danger_ = Plate(well, nameof(danger_), "alarm", margin: -5);
+        danger_.Color = Color.Clear;
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 14).SceneObject.Hidden();
         heroName_ = Words(card, nameof(heroName_), 17, at: MiddleLeft).At(UpperLeft, 77, -1, 160, 22);
         battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 73, 17, 20, 20);
         lostBar_ = Gauge(card, nameof(lostBar_), Trail).At(UpperLeft, 95, 21, 139, 9);
+        gainedBar_ = Bar(card, nameof(gainedBar_), Healed, margin: 0).At(UpperLeft, 95, 21, 139, 9);
         hpBar_ = Bar(card, nameof(hpBar_), Health, margin: 0).At(UpperLeft, 95, 21, 139, 9);
 
         buttons_ =
@@ -41,7 +44,7 @@ public partial class uBattleHero : ILook
 
         readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge + 2, Edge + UltimateSize - 6, UltimateSize - 4, 17);
         var tab = Plate(readyMark_.Hidden(), "tab", "ready").SceneObject;
-        (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
+        (readyWord_, nowWord_, skillChainChangeObj_) = (Word("ready"), Word("now").Hidden(), Word("chain").Hidden());
         return look;
 
         SceneObject Word(string name) =>

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Host;
 using Qel.Events.ActiveSkill;
@@ -11,14 +12,32 @@ public partial class uBattleHero
     // Whoever becomes ready says so once; then his sign is small and his button calm.
     private const float ReadyLeaps = 0.45f, LeapsBy = 0.45f, StaysNew = 2.2f, Calmed = 0.84f;
 
+    // The one that would help most now calls; the others rest.
+    private const float CallPace = 7, CallsBy = 0.09f, SignCallsBy = 0.14f;
+
     // So much of a charge is taken from him at once, and how long that is seen.
-    private const float Torn = 0.2f, TornTime = 0.7f;
+    private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.7f;
 
     private static readonly string[] lastSecond = [.. Enumerable.Range(0, 11).Select(static tenths => (tenths / 10f).ToString("0.0"))];
 
     private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
     private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn;
+
+    /// <summary>His ultimate is what the party needs now.</summary>
+    public bool IsCalled
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            readyWord_.SetActive(!value && !skillChainChangeObj_.ActiveSelf);
+            nowWord_.SetActive(value && !skillChainChangeObj_.ActiveSelf);
+            if (!value) buttons_[Ultimate].Transform.LocalScale = Vector3.One;
+            SetReserveSkillEffect();
+        }
+    }
 
     public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
 
@@ -30,7 +49,12 @@ public partial class uBattleHero
         if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
         float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
         if (target == targetValue_) return;
-        if (!isImmediate && !isUsingUltimateSkill_ && target < targetValue_ - Torn) torn = 1;
+        if (!isUsingUltimateSkill_ && target < targetValue_ - Torn)
+        {
+            torn = 1;
+            if (ShowsEffects && DamagePlotter.instance is { Told: { } thief } && thief.IsTeam(BattleSystem.BattleActor.Team.Enemy))
+                StartTask(StreamTo(thief));
+        }
         (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Fill, target, 0);
         if (target < 1) SetUltimateReady(false);
     }
@@ -52,6 +76,20 @@ public partial class uBattleHero
         if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
     }
 
+    // What he had gathered flies to whoever takes it.
+    private IEnumerator StreamTo(ZORBattleObject thief)
+    {
+        string stream = StrokeEffects.Named(StrokeEffects.Siphon, "white");
+        var screen = UIManager.GetUI(eUIType.battle_mainUI);
+        GlintManager.GetGlintOnTheUI(stream, screen, buttons_[Ultimate].EffectPosition, out var shown, show: false);
+        if (shown == null || screen == null) yield break;
+        shown.Glint.ChanageSortingOrder("UI", screen.SortingOrder + 2);
+        shown.Glint.SetGravityTarget(BattleOverlays.PointAt(thief));
+        shown.Glint.Active();
+        yield return new WaitSeconds(Streams);
+        GlintManager.ClearGlint(ref shown);
+    }
+
     private void ShowLossOfCharge()
     {
         if (torn <= 0) return;
@@ -66,6 +104,12 @@ public partial class uBattleHero
         readyFor += QelTime.DeltaTime;
         float leap = MathF.Sin(MathF.PI * MathF.Min(1, readyFor / ReadyLeaps));
         readyMark_.Transform.LocalScale = Vector3.One * (readyFor < StaysNew ? 1 + LeapsBy * leap : Calmed);
+        if (IsCalled && readyFor >= ReadyLeaps)
+        {
+            float beat = MathF.Abs(MathF.Sin((float)Clock.Time * CallPace / 2));
+            readyMark_.Transform.LocalScale = Vector3.One * (1 + SignCallsBy * beat);
+            buttons_[Ultimate].Transform.LocalScale = Vector3.One * (1 + CallsBy * beat);
+        }
         if (wasNew && readyFor >= StaysNew) SetReserveSkillEffect();
     }
 
@@ -77,7 +121,7 @@ public partial class uBattleHero
         foreach (var (index, button) in buttons_.Index())
         {
             bool waits = automatic < (index == Ultimate ? SkillSystem.SkillAutoLevel.Full : SkillSystem.SkillAutoLevel.Semi);
-            bool glows = waits && button.Interactable;
+            bool glows = waits && button.Interactable && (index != Ultimate || IsCalled || readyFor < StaysNew);
             changed |= button.Glows != glows;
             button.Glows = glows;
         }
@@ -173,7 +217,7 @@ public partial class uBattleHero
         {
             if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex)
                 marked = button;
-            button.ShowReadyEffect(marked != button && (index != Ultimate || readyFor < StaysNew));
+            button.ShowReadyEffect(marked != button && (index != Ultimate || IsCalled || readyFor < StaysNew));
         }
         if (marked != null) reserveSkillEffect_.Show(marked.EffectPosition);
         else reserveSkillEffect_.Hide();
@@ -195,6 +239,7 @@ public partial class uBattleHero
     {
         chainChanceEffect_.Show(buttons_[Ultimate].EffectPosition, isActive && ShowsEffects);
         skillChainChangeObj_.SetActive(isActive);
-        readyWord_.SetActive(!isActive);
+        readyWord_.SetActive(!isActive && !IsCalled);
+        nowWord_.SetActive(!isActive && IsCalled);
     }
 }

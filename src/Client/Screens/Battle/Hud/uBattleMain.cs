@@ -12,6 +12,7 @@ public partial class uBattleMain : UIBase
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
     private readonly List<uBattleHero> heroInfos_ = [];
+    private readonly UltimateCall call = new();
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;
     private uBossHPBar? bossHPBar_;
@@ -110,6 +111,8 @@ public partial class uBattleMain : UIBase
     {
         if (Stage is { } stage && BattleContents.IsStage(stage.eDungeonType)) StageProgress.InitProgress();
     }
+
+    protected override void OnFrame() => call.Choose(heroInfos_);
 
     public void ShowWaitingImage(bool show) => waitingImage_.SetActive(show);
     public void ResetStageTimer() => stageTimer_.Init();

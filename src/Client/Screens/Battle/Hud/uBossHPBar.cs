@@ -17,6 +17,9 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     // His face breaks out of the frame.
     private const float SealSize = 92, FaceSize = 96, FromLeft = 86;
 
+    // A loss is seen even if it is small beside all that he has.
+    private const float SeenLoss = 0.022f;
+
     // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
     private const float LeastSparked = 0.01f;
 
@@ -46,6 +49,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     public override void SetHPProgressBar(float value)
     {
         StopDirection();
+        if (value < Value) progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, value + SeenLoss));
         base.SetHPProgressBar(value);
         MoveTip();
         if (value > sparkedAt - LeastSparked) return;
@@ -78,8 +82,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
         var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 9, 492 - FromLeft, 23).SceneObject;
         DesignBars(groove);
-        // Dark enough for the numbers on it.
-        progressDamageBar_.SetProgressColor(Color.Hex("B06E3A"));
+        progressDamageBar_.SetProgressColor(Color.Hex("FFD98A"));
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();

@@ -16,6 +16,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     private readonly List<UIRect> read = [];
     private CanvasGroup group = null!;
     private Transform bars = null!, texts = null!;
+    private UIRect point = null!;
 
     /// <summary>How high bars, icons and numbers may reach, from the middle of the screen: what is further up lies under the
     /// panels.</summary>
@@ -33,6 +34,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         made.group = sheet.AddComponent<CanvasGroup>();
         made.bars = HudLooks.Layer(sheet, "bars").Transform;
         made.texts = HudLooks.Layer(sheet, "texts").Transform;
+        made.point = HudLooks.Node(sheet, nameof(point)).At(Alignment.MiddleCenter, 0, 0, 0, 0).Rect;
         BattleSprites.LoadAsync(null);
     }
 
@@ -114,6 +116,14 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
             return null;
         var seen = camera.WorldToViewport(ElbowRoom.Shown(point, unit));
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Size;
+    }
+
+    /// <summary>Where effects of the screen end that fly to a unit's middle.</summary>
+    public static Transform? PointAt(ZORBattleObject unit)
+    {
+        if (instance is not { } sheet || PlaceOf(Vector3.Lerp(Below(unit), Above(unit), 0.5f), unit) is not { } place) return null;
+        sheet.point.AnchoredPosition = place;
+        return sheet.point;
     }
 
     /// <summary>Puts an element over a point of the world; false, and it stays where it is, when that can't be seen.</summary>

@@ -14,8 +14,8 @@ public partial class DamagePlotter
     // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
     private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
 
-    // While the ground still warns for longer than this, others may lead.
-    private const float Threatens = 1;
+    // While the ground still warns for longer than this, others may lead; but whoever leads with it already isn't broken off so late.
+    private const float Threatens = 1, GoesOnThreatening = 2.1f;
 
     // A blow that has killed is read at once.
     private const float ReadsFatal = 0.3f;
@@ -68,7 +68,7 @@ public partial class DamagePlotter
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
 
     /// <summary>The plain blow that leads, and whom it is meant for or has struck.</summary>
-    internal (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
+    public (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
         Tell() is { IsSkill: false, Unit: var by, Prey: var prey } ? (by, prey) : default;
 
     /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
@@ -255,7 +255,7 @@ public partial class DamagePlotter
     }
 
     /// <summary>The fight is won: until the last one lies whoever has felled him leads, and then for so long nobody.</summary>
-    internal void Win(ZORBattleObject fallen, float lies, float seconds)
+    public void Win(ZORBattleObject fallen, float lies, float seconds)
     {
         float now = (float)Clock.Time;
         rest = (now + lies, now + lies + seconds);
@@ -331,8 +331,11 @@ public partial class DamagePlotter
     }
 
     // Shortly before he strikes it, and until that has been read.
-    private ZORBattleObject? OfGround(float now) =>
-        ground.Unit is { IsDead: false } boss && now >= ground.Strikes - Threatens && now < ground.Until ? boss : null;
+    private ZORBattleObject? OfGround(float now)
+    {
+        float before = told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
+        return ground.Unit is { IsDead: false } boss && now >= ground.Strikes - before && now < ground.Until ? boss : null;
+    }
 
     // He has marked ground, and has time.
     private bool IsPatient(ZORBattleObject? unit, float now) =>

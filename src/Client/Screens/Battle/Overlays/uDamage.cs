@@ -267,7 +267,8 @@ public partial class uDamage : QelScenelet, ILook
         struck = over;
         onGiant = over != null && FootEffects.Suit(over);
         var plotter = DamagePlotter.instance!;
-        damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
+        damageText_.text =
+            isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : Written(damage, damageType);
         damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical, isHero);
 
         flight = plotter.Find(damageUseName);
@@ -300,6 +301,9 @@ public partial class uDamage : QelScenelet, ILook
         float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
     }
+
+    private static string Written(int amount, eDamageResultType type) =>
+        type == eDamageResultType.Heal ? $"+{amount}" : amount.ToString();
 
     private static bool IsDeep(Color colour) => 0.3f * colour.R + 0.6f * colour.G + 0.1f * colour.B < 0.65f;
 
@@ -448,7 +452,7 @@ public partial class uDamage : QelScenelet, ILook
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        damageText_.text = (sum += damage).ToString();
+        damageText_.text = Written(sum += damage, kind);
         if (kind != eDamageResultType.Heal && struck != null) weight = plotter.Weigh(sum, struck.IsTeam(BattleSystem.BattleActor.Team.My));
         time = MathF.Min(time, 0);
         Dress();

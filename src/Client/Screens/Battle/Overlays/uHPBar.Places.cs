@@ -15,19 +15,23 @@ public partial class uHPBar
     // What it would rather go than cover something: so far, and the further the more it covers.
     private const float AnyCover = 60, CoveredPerStep = 8, FacePerStep = 40;
 
+    // So much of it on a boss's face is too much.
+    private const float OnFace = 0.4f;
+
     // Of the bar, on which it stays.
     private const float TailReach = 32;
 
     // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
     private const float BodyWide = 0.6f, WingsWide = 1.1f;
     private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f);
+    private static readonly (float From, float To) upperHalf = (0.45f, 1);
 
     private static readonly List<uHPBar> stacked = [];
     private static ZORBattleObject? leader;
 
     private Vector2 place, shift, wanted;
     private float lowered;
-    private Area body, face;
+    private Area body, face, head;
 
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
@@ -186,6 +190,14 @@ public partial class uHPBar
         return shared.Width * shared.Height;
     }
 
+    // Whoever strikes a boss by hand has him behind his bar; his health stands in his panel too.
+    private bool HidesBoss()
+    {
+        if (BattleSystem.BattleMode.IsRaid || BattleMonster.BoosMonster is not { IsDead: false, HPBar: { } other } boss) return false;
+        var area = AreaAt(shift);
+        return other != this && FootEffects.Suit(boss) && SharedBy(area, other.head) > OnFace * area.Width * area.Height;
+    }
+
     private bool Place()
     {
         if (anchoredObject_ is not { } unit) return false;
@@ -193,12 +205,13 @@ public partial class uHPBar
         lowered = MathF.Max(0, seen.Y - HighestPlace);
         place = seen with { Y = seen.Y - lowered };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit) && !givesWay);
+        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss());
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(-shift.X / Transform.LocalScale.X, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
         bool isGiant = FootEffects.Suit(unit);
         face = Part(isGiant ? faceOfGiant : unit is BattleMonster ? faceOfCreature : faceOfHero);
         body = isGiant ? face : Part((0, 1));
+        head = Part(upperHalf);
         return true;
 
         Area Part((float From, float To) part)
