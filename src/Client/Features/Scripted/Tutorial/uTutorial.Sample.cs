@@ -22,7 +22,7 @@ public partial class uTutorial : ISample
             StringTable.GetData(eZorStringType.Mission, SampleText),
             0.2f,
             false,
-            false,
+            true,
             float.MaxValue,
             static () => { }
         );
