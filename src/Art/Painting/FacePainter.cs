@@ -145,7 +145,7 @@ internal sealed partial class FacePainter
             Put(open, ink, .85f);
             Put(open.And(Shapes.Ellipse(0, height + .09f, .08f, .06f)), white, .25f);
         }
-        else if (style is FaceStyle.Merry or FaceStyle.Bright) Laugh(height, manner.Smile);
+        else if (expression != Expression.Silent && style is (FaceStyle.Merry or FaceStyle.Bright)) Laugh(height, manner.Smile);
         else Smile(height);
     }
 

@@ -9,7 +9,7 @@ namespace Art.Painting;
 /// </summary>
 public static class Faces
 {
-    private const int Columns = 8, Moods = 4, Rows = 2 * Moods;
+    private const int Columns = 8, Moods = 5, Rows = 2 * Moods;
 
     /// <summary>Lower left corner and size of a face in picture coordinates.</summary>
     public static Vector4 Region(FaceStyle style, Expression expression) => new((int)style % Columns / (float)Columns, RowOf((int)style, (int)expression) / (float)Rows, 1f / Columns, 1f / Rows);

@@ -19,10 +19,10 @@ internal static class FairPanels
 
     private static readonly (string Name, string Top, string Bottom, string Light, string Dark)[] enamels =
     [
-        ("moonbar", "3A4C96", "1A2454", "F2F6FF", "7C88B8"),
-        ("moonbar-due", "5468C4", "26327A", "FFF0B8", "C98A34"),
-        ("wishcard", "86457C", "43204E", "FFD2C8", "B8607A"),
-        ("wishcard-due", "B4508A", "5E2460", "FFF0B8", "C98A34"),
+        ("moonbar", "526CCC", "2C4294", "F2F6FF", "7C88B8"),
+        ("moonbar-due", "8296F4", "4660C4", "FFF0B8", "C98A34"),
+        ("wishcard", "A04E9E", "5E2E7A", "FFD2C8", "B8607A"),
+        ("wishcard-due", "D868B0", "8C3C94", "FFF0B8", "C98A34"),
         ("lampcard", "6A3A52", "341C36", "F6B478", "9A4E34"),
         ("lampcard-due", "B45A3C", "5E2634", "FFF0B8", "C98A34"),
     ];
@@ -62,6 +62,7 @@ internal static class FairPanels
             yield return ("stampcard" + colour, new Panel(72, 16, Colour.Hex(top), Colour.Hex(bottom)) { Shadow = 8, Line = 5, Rim = .4f, Ink = 2.2f }.Paint);
         yield return ("coupon", static scale => Coupon(Colour.Hex("8A5A3C"), Colour.Hex("6A3E28"), scale));
         yield return ("coupon-last", static scale => Coupon(lightGold, darkGold, scale));
+        yield return ("gift-field", new Panel(60, 13, Colour.Hex("FFF8E6"), Colour.Hex("F2DCB0")) { Shadow = 6, Line = 3, Rim = .5f, Ink = 2.2f }.Paint);
         yield return ("stampfield", StampField);
         yield return ("inkprint", InkPrint);
         yield return ("chain", Chain);

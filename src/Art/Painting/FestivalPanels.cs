@@ -19,7 +19,7 @@ internal static class FestivalPanels
 
     /// <summary>Half as wide and high as they are, how high the lid is, and where the middle of the jewel's hollow lies from the left.</summary>
     private static readonly (string Name, float Wide, float High, float Lid, float Jewel)[] caskets =
-        [("casket", 193, 90, 44, 78), ("jewelcase", 270, 58, 34, 57)];
+        [("casket", 76, 120, 56, 76), ("jewelcase", 270, 58, 34, 57)];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
@@ -157,7 +157,8 @@ internal static class FestivalPanels
         canvas.Fill(velvet.Grow(1.5f), Palette.Ink).Gradient(velvet, top, bottom, hinge, high).InnerGlow(velvet, Palette.Ink, 13, .55f);
         Shape hollow = Shapes.Ellipse(jewel - wide, middle + 2, jewel - 10, (high - middle) * .85f).And(velvet);
         canvas.Glow(hollow, Colour.Lighter(top, .35f), 7, .5f).Gradient(hollow, bottom * .8f, Colour.Lighter(top, .16f), hinge, high);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) canvas.Solid(Shapes.Box(side * wide * .61f, hinge + 2, 15, 4.5f, 2), Colour.Hex("F0B950"), 2, 1.4f);
+        // In a narrow one the jewel lies before the hinges.
+        foreach (int side in (ReadOnlySpan<int>)(jewel < wide ? [-1, 1] : [])) canvas.Solid(Shapes.Box(side * wide * .61f, hinge + 2, 15, 4.5f, 2), Colour.Hex("F0B950"), 2, 1.4f);
         return new(canvas.Solid(Shapes.Box(0, high - 2, 15, 7, 4), Colour.Hex("FFD06A"), 3, 1.6f).ToImage(), 1, (int)(Margin * scale));
     }
 

@@ -51,6 +51,7 @@ public static class Particles
         ["greatdart"] = Marvels.Arrow,
         ["tome"] = Marvels.Tome,
         ["title"] = TitleSign.Paint,
+        ["storybook"] = TitleSign.PaintBook,
         ["codex"] = Marvels.Codex,
         ["crest"] = Marvels.Crest,
         ["guard"] = Guard,
@@ -139,14 +140,14 @@ public static class Particles
             .Fill(sign, Vector3.One);
     }
 
-    /// <summary>A line that begins as a hair and grows towards its head, which fills the last square. Its dark rim sets it off from any ground.</summary>
+    /// <summary>A line that begins slim and grows towards its head, which fills the last square. Its dark rim sets it off from any ground.</summary>
     private static Canvas Pointer()
     {
         Shape head = Shapes.Polygon(1, 124, 0, 74, -21, 84, 0, 74, 21);
         return new Canvas(256, 64).Each(static p =>
         {
-            float share = Curve.Saturate((p.X + 128) / 210), there = float.Lerp(.6f, .95f, share) * Curve.Smooth(-128, -110, p.X) * Curve.Smooth(90, 84, p.X);
-            float beside = MathF.Abs(p.Y) - float.Lerp(1.4f, 5.5f, share);
+            float share = Curve.Saturate((p.X + 128) / 210), there = float.Lerp(.85f, .95f, share) * Curve.Smooth(-128, -110, p.X) * Curve.Smooth(90, 84, p.X);
+            float beside = MathF.Abs(p.Y) - float.Lerp(2.8f, 5.5f, share);
             float core = there * Curve.Smooth(1, -1, beside), rim = .4f * there * Curve.Smooth(3, .5f, beside) * (1 - core);
             return new Vector4(core + .15f * rim, core + .12f * rim, core + .2f * rim, core + rim);
         }).Fill(p => head(p) - 2.5f, new(.15f), .5f).Fill(head, Vector3.One);

@@ -32,6 +32,15 @@ internal static class TitleSign
         return canvas;
     }
 
+    /// <summary>The book alone, before its story has begun.</summary>
+    public static Canvas PaintBook()
+    {
+        var canvas = new Canvas(Width, Height, Scale);
+        Light(canvas);
+        Book(canvas);
+        return canvas;
+    }
+
     /// <summary>It rises from the pages.</summary>
     private static void Light(Canvas canvas) => canvas.Each(static p =>
     {

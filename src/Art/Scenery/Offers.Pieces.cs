@@ -7,7 +7,8 @@ namespace Art.Scenery;
 
 /// <summary>One kind of things in a heap of goods, about .2 large around its middle.</summary>
 /// <param name="IsTall">It stands upright among the others.</param>
-internal sealed record Ware(Action<GeometryBuilder> Build, bool IsTall);
+/// <param name="IsDisc">Its face tells what it is, and its edge doesn't.</param>
+internal sealed record Ware(Action<GeometryBuilder> Build, bool IsTall, bool IsDisc = false);
 
 internal static class Pieces
 {
@@ -50,7 +51,7 @@ internal static class Pieces
             var tint = i + 1 < words.Length && Icons.TintIn([words[i + 1]]) is { } own ? own : Colour.Hex(kind.Tint);
             // Stones are deeper than what is dyed.
             if (words[i] == "gem") tint = stones.GetValueOrDefault(i + 1 < words.Length ? words[i + 1] : "", stones["blue"]);
-            pieces.Add(new(shape => kind.Build(shape, tint), kind.IsTall));
+            pieces.Add(new(shape => kind.Build(shape, tint), kind.IsTall, words[i] is "coin" or "biscuit"));
         }
         return pieces.Count > 0 ? pieces : Read(["gem", "blue"]);
     }
@@ -101,9 +102,11 @@ internal static class Pieces
         static Vector3 On(int corner, float high) => new(.085f * MathF.Cos(corner * MathF.PI / 3), high, .085f * MathF.Sin(corner * MathF.PI / 3));
     }
 
-    private static void Coin(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .1f), tint * new Vector3(1, .7f, .4f), .85f, .1f)
-        .Lathe(30, 9, new(0, -.018f), new(.1f, -.018f), new(.112f, 0), new(.104f, .02f), new(.09f, .02f), new(.084f, .01f), new(0, .01f))
-        .Push(new Vector3(0, .014f, 0), 90, 0, 0).Plate(Outline.Spark(.07f), .008f, .006f, .008f).Pop();
+    /// <summary>Its rim and its star are darker than its face, so that one is told from another in a heap.</summary>
+    private static void Coin(GeometryBuilder shape, Vector3 tint) => shape.Paint(tint * new Vector3(.96f, .66f, .3f), tint * new Vector3(.7f, .4f, .2f), .5f)
+        .Lathe(30, 9, new(0, -.018f), new(.106f, -.018f), new(.114f, 0), new(.108f, .018f), new(.1f, .018f), new(.096f, .012f), new(0, .012f))
+        .Push(new Vector3(0, .014f, 0), 90, 0, 0).Paint(Colour.Lighter(tint, .16f), tint, .8f, .1f).Plate(Outline.Circle(30, .094f), .006f, .004f)
+        .Paint(tint * new Vector3(.94f, .58f, .24f), null, .5f).Plate(Outline.Spark(.074f), .012f, .006f, .008f).Pop();
 
     /// <summary>With a gilded frame, holes along its ends, and a seal that says what it is for.</summary>
     private static void Ticket(GeometryBuilder shape, Vector3 tint)
@@ -129,7 +132,7 @@ internal static class Pieces
 
     private static void Biscuit(GeometryBuilder shape, Vector3 tint)
     {
-        shape.Paint(tint, tint * new Vector3(.8f, .56f, .4f), .2f).Lathe(new LatheShape(1, 1, .03f, 12), 36, 7, new(0, -.03f), new(.1f, -.03f), new(.122f, 0), new(.1f, .028f), new(0, .036f));
+        shape.Paint(tint * new Vector3(.84f, .66f, .6f), tint * new Vector3(.6f, .36f, .26f), .2f).Lathe(new LatheShape(1, 1, .03f, 12), 36, 7, new(0, -.03f), new(.1f, -.03f), new(.122f, 0), new(.1f, .028f), new(0, .036f));
         // Honey runs over its top.
         shape.Paint(Colour.Hex("FFC84C"), Colour.Hex("FFA41C"), .9f).Lathe(new LatheShape(1, 1, .06f, 7), 36, 4, new(.078f, .026f), new(.076f, .038f), new(.045f, .042f), new(0, .043f));
         for (int i = 0; i < 7; i++)

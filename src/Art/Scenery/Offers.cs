@@ -141,9 +141,7 @@ public static class Offers
         {
             float far = MathF.Sqrt((i + .5f) / Fallen), turn = i * 2.4f;
             var at = new Vector3(MathF.Sin(turn) * far * Wide, High * (1 - far * far) * .8f + .04f, MathF.Cos(turn) * far * Deep - .02f);
-            shape.Push(at, -30 + 50 * Noise.Hash(i, 3), i * 67, 40 * (Noise.Hash(i, 5) - .5f), 1.16f);
-            goods[i % goods.Count].Build(shape);
-            shape.Pop();
+            Drop(shape, goods[i % goods.Count], at, i, 1.16f);
         }
         Polish.Apply(shape);
         return shape.ToMesh();
@@ -183,9 +181,7 @@ public static class Offers
         {
             float far = MathF.Sqrt((i + .4f) / front), turn = i * 2.4f, size = standing > 0 ? .92f : 1.08f;
             var at = new Vector3(MathF.Sin(turn) * far * vessel.Wide * .84f, vessel.High - .05f + (standing > 0 ? .1f : .2f) * (1 - far * far), MathF.Cos(turn) * far * vessel.Deep * .8f - (standing > 0 ? .05f : 0));
-            shape.Push(at, -38 + 40 * Noise.Hash(i, 3), i * 67, 34 * (Noise.Hash(i, 5) - .5f), size);
-            small[i % small.Count].Build(shape);
-            shape.Pop();
+            Drop(shape, small[i % small.Count], at, i, size);
         }
         // Without small things the long ones fill the front, too.
         for (int i = 0; small.Count == 0 && i < 4; i++)
@@ -194,6 +190,16 @@ public static class Offers
             tall[i % tall.Count].Build(shape);
             shape.Pop();
         }
+    }
+
+    /// <summary>One of many in a heap, as it has fallen. Discs show their faces: seen from the side, many of them would be a tangle.</summary>
+    private static void Drop(GeometryBuilder shape, Ware piece, Vector3 at, int number, float size)
+    {
+        float lean = Noise.Hash(number, 3), aside = Noise.Hash(number, 5) - .5f;
+        if (piece.IsDisc) shape.Push(at, -58 + 22 * lean, 30 * aside, 26 * aside, size);
+        else shape.Push(at, -36 + 45 * lean, number * 67, 36 * aside, size);
+        piece.Build(shape);
+        shape.Pop();
     }
 
     /// <summary>A few lie on the cloth.</summary>

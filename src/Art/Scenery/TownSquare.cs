@@ -37,7 +37,7 @@ internal static class TownSquare
                 // By the fountain somebody plays, a child jumps about with his dog, and two have much to tell each other.
                 Who(431, UnitClass.Bard, Element.Fire, -4.35f, 6.3f, 150, "idle"), Who(433, UnitClass.Rogue, Element.Wood, -2.8f, 4.2f, 205, "win", .68f),
                 new(new UnitSpec { Seed = 5, Kind = UnitKind.Monster, Species = "wolf", Size = .42f }, new(-2.0f, 0, 4.5f), 262, "idle"),
-                Who(424, UnitClass.Bard, Element.Light, -1.75f, 7.1f, 95, "chat"), Who(427, UnitClass.Mage, Element.Dark, -.95f, 7.35f, 250, "chat"),
+                Who(424, UnitClass.Ranger, Element.Wood, -1.95f, 7.1f, 128, "chat"), Who(427, UnitClass.Mage, Element.Dark, -.95f, 7.35f, 250, "chat"),
                 // Behind the stall, and before it.
                 new(new UnitSpec { Seed = 426, Class = UnitClass.Priest, Element = Element.Fire }, new(5.2f, .38f, 11.45f), 194, "chat"), Who(429, UnitClass.Ranger, Element.Light, 3.95f, 10.2f, 64, "chat"),
             ],

@@ -129,7 +129,7 @@ internal sealed class Portraits
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> speaking = new()
     {
         // The weapon hangs at his side while he talks.
-        ["speaker"] = ("chat", .3f, Expression.Calm),
+        ["speaker"] = ("chat", .3f, Expression.Calm), ["listener"] = ("chat", .3f, Expression.Silent),
         ["angry"] = ("proud", .3f, Expression.Shout), ["damage"] = ("hit", .4f, Expression.Pain), ["happy"] = ("emotion1", .44f, Expression.Shout),
         ["sad"] = ("emotion2", .26f, Expression.Pain), ["surprise"] = ("chat", .6f, Expression.Shout),
     };
@@ -197,7 +197,7 @@ internal sealed class Portraits
     }
 
     /// <summary>
-    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
+    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/listener/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
     /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape,
     /// "portrait/unmade/" and "portrait/promise/", by that of goods in a vessel or a single thing behind "portrait/wares/", or by what

@@ -16,20 +16,21 @@ internal sealed partial class ScenePainter
     private const float SeenOfTableau = 1.84f, FootOfTableau = .26f;
 
     /// <summary>How far neighbours stand from each other; two whose blades meet need more room.</summary>
-    private const float BesideOthers = 1.42f, BesideDuel = 2.14f;
+    private const float BesideOthers = 1.42f, BesideDuel = 2.14f, BesideFriends = 1.02f;
 
     /// <summary>Bosses are as high as people there, and things are as large as that allows.</summary>
     private const float HighestBoss = 1.46f, HighestThing = 1.2f, LargestThing = 1.4f;
 
     /// <param name="cast">From the left: a pose and a model, as "waving:MODEL", a thing, as "thing:trophy", or a boss without a pose.</param>
-    private void PaintTableau(PlaceBody place, string[] cast, Target picture)
+    private void PaintTableau(PlaceBody place, string[] cast, Target picture, bool isWelcome)
     {
-        const float Lens = 14, ToMiddle = 34, ToEnemy = 66;
+        const float Lens = 14, ToEnemy = 66;
+        float toMiddle = isWelcome ? 12 : 34;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), ahead = side > 0 ? 180 : 0, middle = FootOfTableau + SeenOfTableau / 2;
         float distance = SeenOfTableau / 2 / MathF.Tan(Lens / 2 * Angles.Degree);
         var eye = EyeAt(new(mark.X, middle, -distance * side), new(mark.X, middle, 0), picture.Width / (float)picture.Height, angle: Lens);
-        float apart = Array.Exists(cast, static one => one.StartsWith(Duel, StringComparison.Ordinal)) ? BesideDuel : BesideOthers;
+        float apart = Array.Exists(cast, static one => one.StartsWith(Duel, StringComparison.Ordinal)) ? BesideDuel : isWelcome ? BesideFriends : BesideOthers;
         var views = new List<UnitView>();
         var things = new List<(MeshBuffer Mesh, Matrix4x4 Place)>();
         for (int i = 0; i < cast.Length; i++)
@@ -47,7 +48,7 @@ internal sealed partial class ScenePainter
             }
             var unit = store.Get(words[^1]);
             var (clip, phase, mood) = words.Length > 1 ? Portraits.PoseOf(words[0]) : ("idle", .3f, Expression.Calm);
-            var turned = Matrix4x4.CreateRotationY((ahead + MathF.Sign(aside) * (words[0] == Duel ? ToEnemy : ToMiddle)) * Angles.Degree);
+            var turned = Matrix4x4.CreateRotationY((ahead + MathF.Sign(aside) * (words[0] == Duel ? ToEnemy : toMiddle)) * Angles.Degree);
             var view = new UnitView();
             view.Stand(unit, turned, clip, phase, mood);
             if (unit.Model.Spec.Species is not null)

@@ -16,7 +16,8 @@ namespace Host.Desktop.Bodies;
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
 /// left, and a "porch" is as wide as a banner. A "lair" is a porch with a boss, of whom only head and chest are seen.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right; a "street" is a longer one.
-/// A "tableau" lies below a sheet's title: a low strip with several who do something together, each after his pose.
+/// A "tableau" lies below a sheet's title: a low strip with several who do something together, each after his pose. At a "welcome" they
+/// stand close, in a large picture, and look at the player.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, a "company" the same in large, and a "bust" a mark
 /// that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
@@ -148,7 +149,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
             "panorama" or "floor" or "altar" or "home" or "field" => large,
-            "fair" or "work" or "calm" or "gate" or "door" or "gala" or "company" => fair,
+            "fair" or "work" or "calm" or "gate" or "door" or "gala" or "company" or "welcome" => fair,
             "lane" => lane,
             "street" => street,
             "cover" => cover,
@@ -206,7 +207,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "altar") PaintStage(field, picture, new(0, 4.35f, -3.4f), new(0, .16f, -.26f));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else if (parts[0] == "tableau") PaintTableau(field, parts[2].Split('+'), picture);
+        else if (parts[0] is "tableau" or "welcome") PaintTableau(field, parts[2].Split('+'), picture, isWelcome: parts[0] == "welcome");
         else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
@@ -284,9 +285,11 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         // With room for feathers and antennae.
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
         bool isDoor = kind is "door" or "porch" or "lair";
-        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
+        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.34f, -.13f);
         if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
-        if (isCrowd) (seen, lowest) = (1.9f, -.58f);
+        // Whoever waits alone stands in the middle, above the words.
+        bool isKeeper = isCrowd && alone && units[0].Model.Spec.Species is not null;
+        if (isCrowd) (seen, lowest) = isKeeper ? (1.8f, -.68f) : (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
         if (isWhole) (seen, lowest) = isTale ? (.92f, .185f) : (1.48f, -.19f);
@@ -304,6 +307,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (kind == "street" ? .42f : alone ? .52f : .48f));
         if (isDoor) (aside, beside) = (slope * aspect * (units[0].Model.Spec.Species is null ? -.46f : -.32f), slope * aspect * -.42f);
+        if (isKeeper) (aside, beside) = (slope * aspect * .04f, slope * aspect * .5f);
         if (isCover) (aside, beside) = (slope * aspect * .12f, slope * aspect * .2f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.

@@ -93,16 +93,17 @@ internal sealed class UnitView
         if (posedIn == Clock.Frame) return;
         bool wasSolved = posedIn == Clock.Frame - 1;
         posedIn = Clock.Frame;
-        if (wasSolved && Clock.Time < unit.StillUntil)
-        {
-            Place(unit);
-            OpenMouth(unit);
-            return;
-        }
         if (faceName != unit.Face)
         {
             faceName = unit.Face;
             face = Enum.TryParse<Expression>(faceName, ignoreCase: true, out var given) ? given : null;
+        }
+        if (wasSolved && Clock.Time < unit.StillUntil)
+        {
+            expression = face ?? expression;
+            Place(unit);
+            OpenMouth(unit);
+            return;
         }
         var now = Mix(unit);
         springs.Bend(unit, pose, wasSolved);

@@ -120,6 +120,24 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void Whoever_fells_the_last_enemy_leads_with_his_number_until_that_one_lies()
+    {
+        var plotter = DamagePlotter.instance!;
+        Strike(7, Knight);
+        Strike(9, Healer);
+        Assert.Equal(Knight, plotter.Told);
+        plotter.Win(Foe, 0.5f, 1);
+        Rig.Play(0.3f);
+        Assert.Equal((Healer, Foe), plotter.Blow);
+        Assert.Equal("9", Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uDamage>()).GetComponentInChildren<QelText>()!.text);
+        Rig.Play(0.3f);
+        Assert.Null(plotter.Told);
+
+        void Strike(int damage, ZORBattleObject by) =>
+            uDamage.Damage(Foe, damage, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, by);
+    }
+
+    [Fact]
     public void Whoever_has_marked_ground_leads_until_his_blow_has_been_seen_and_who_has_left_it_in_time_reads_so()
     {
         var plotter = DamagePlotter.instance!;
@@ -168,7 +186,8 @@ public class HudTests : ConditionWorld
         uDamage.Damage(Foe, 7, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
         var (place, before) = (Foe.Transform.Position, Shift());
         ElbowRoom.Knock(Foe, Knight);
-        Rig.Step();
+        // He hangs on the blow first.
+        Rig.Play(0.18f);
         Assert.True((Shift() - before).Length() > 0.2f, $"{before} {Shift()}");
         Assert.Equal(place, Foe.Transform.Position);
 

@@ -32,6 +32,8 @@ internal static class Emblems
         new("bolt", Colour.Hex("7BE0FF"), Riches.Bolt),
         new("note", Colour.Hex("FFB0D0"), (c, tint) => c
             .Solid(Union(Ellipse(-10, 17, 8.5f, 6.5f, -20), Ellipse(13, 12, 8.5f, 6.5f, -20), Box(-3.5f, -2, 2.4f, 19, 1), Box(19.5f, -7, 2.4f, 19, 1), Polygon(2, -4, -19, 20, -24, 20, -16, -4, -11)), tint, 5)),
+        new("someone", Colour.Hex("C99A64"), (c, tint) => c
+            .Solid(Ellipse(0, 26, 23, 21).And(Box(0, 12, 26, 13, 4)), tint, 5).Solid(Circle(0, -9, 14), tint, 6)),
         new("gate", Colour.Hex("4E46A0"), (c, tint) => c
             .Solid(Circle(0, 0, 25), tint, 5).Solid(Circle(0, 0, 19).Edge(2), Gold, 2, 1)
             .Solid(Star(0, 0, 6, 17, 7, .5f), Colour.Hex("8FE6FF"), 4, 1.2f).Fill(Circle(0, 0, 4), White, .9f)),

@@ -17,10 +17,11 @@ internal static class Signs
         Sign("next", Chevron(1)),
         Sign("up", Chevron(-1).Turn(90)),
         Sign("down", Chevron(1).Turn(90)),
+        Sign("swap", Union(Line(-19, -9, 8, -9, 3.4f), Polygon(1, 6, -19, 21, -9, 6, 1), Line(19, 10, -8, 10, 3.4f), Polygon(1, -6, 0, -21, 10, -6, 20))),
         Sign("like", Thumb(1)),
         Sign("dislike", Thumb(-1)),
         new("hand", Cream, static (c, tint) => c
-            .Solid(Box(-23, 9, 5, 14, 2), Violet).Solid(Union(Box(-7, 9, 12, 13, 6), Line(-2, 0, 25, 0, 5.4f), Line(-11, -4, 1, -12, 5)), tint, 4)
+            .Solid(Polygon(2, -17, -4, -31, -9, -31, 27, -17, 22), Violet).Solid(Box(-18, 9, 2.4f, 14, 1.5f), Gold, 2).Solid(Union(Box(-7, 9, 12, 13, 6), Line(-2, 0, 25, 0, 5.4f), Line(-11, -4, 1, -12, 5)), tint, 4)
             .Solid(Box(8, 18, 7, 4.6f, 4), tint).Solid(Box(9, 10, 8, 4.8f, 4), tint)),
         Sign("pause", Union(Box(-10, 0, 6, 19, 3), Box(10, 0, 6, 19, 3))),
         Sign("play", Polygon(3, -11, -17, 17, 0, -11, 17)),

@@ -19,6 +19,12 @@ internal sealed partial record Land
         ["meadow_green"] = Of(land => new Maypole(land),       "C8ECF0 FFE8AC 7098AC 58AC50 9CDA60 7EBE54 D4CCB4 6CC458 FF8FA8", "petal"),
         ["meadow_ramparts"] = Of(land => new Ramparts(land),   "E8D4C0 FFD8A0 8084B8 7C9450 B4BC68 B89C80 C8BCB4 84A454 F6C44E", "leaf"),
         ["meadow_maze"] = Of(land => new HedgeMaze(land),      "C8C0F0 F0D8D0 7C80C0 3E8468 84C48C A89CB0 C8C0D8 48A070 E8C8FF", "glow"),
+        // The other gardens of the labyrinth, from a spring morning to a winter's day and a night with glow-worms.
+        ["meadow_maze_spring"] = Of(land => new HedgeMaze(land), "C0ECF8 FFE8AC 7098AC 58AC50 A4E064 D8B888 E0D8C0 5CBC48 FF8FB8", "petal"),
+        ["meadow_maze_evening"] = Of(land => new HedgeMaze(land), "F8B898 FFB880 8070A8 4C7040 90A850 C09478 D0B4A4 3C8048 FF5068", "petal"),
+        ["meadow_maze_autumn"] = Of(land => new HedgeMaze(land), "F4E0BC FFDCA0 8484B4 A87C34 E0B054 C89C70 DCCCB4 D88430 FFD058", "leaf"),
+        ["meadow_maze_winter"] = Of(land => new HedgeMaze(land), "CCE4FC F8DCD0 7C98D0 9CBCE4 E0ECFC A4B4D4 C0D4EC 6CACA8 FF7090", "snow"),
+        ["meadow_maze_night"] = Of(land => new HedgeMaze(land), "34408C B0B8F8 6470C8 28386C 4C68A0 6C74A8 8490C4 2C7478 80F0E0", "glow"),
 
         ["hall_cellar"] = Of(land => new Cellar(land),         "4C4870 F0D0A8 8080BC 3C3858 5C5888 A08C94 8A80A4 7C5C5C 6CA8F0", "glow"),
         ["meadow_embers"] = Of(land => new Embers(land),       "F4C4A4 FFBE88 8078AC 6C8458 A8B068 B89C84 C8B0A0 7C9458 FF7038", "spark"),
@@ -26,6 +32,8 @@ internal sealed partial record Land
         ["meadow_honeypot"] = Of(land => new HoneyPot(land),   "BCE4F4 FFE4A0 8098B8 5C9C4C A8D060 D0A858 E8D0A0 64B050 E88A20", "petal"),
         ["meadow_targets"] = Of(land => new Targets(land),     "C4E4F8 FFE8B8 7898C0 4C9468 90C878 8CBC64 D4CCC0 48A070 58A8E8", "leaf"),
         ["hall_savings"] = Of(land => new Savings(land),       "6C6C9C FFE0B0 8888C0 48486C 7070A0 94A4B8 8C94BC 5C6488 FFD060", "glow"),
+        // By lamplight, as its picture shows it.
+        ["hall_savings_lamps"] = Of(land => new Savings(land), "986880 FFDCA0 9C7CB4 643C58 B48090 D8A878 D0AC98 905C70 FFD060", "glow"),
         ["hall_tales"] = Of(land => new Tales(land),           "7C5478 FFD8B0 8C78B4 4C3458 7C5C84 B07C78 A8789C 8C5048 FFD08C", "glow"),
 
         ["meadow_deck"] = Of(land => new Deck(land),           "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C09C7C C9BCAC 4FB47A E8584A", "petal"),

@@ -186,6 +186,10 @@ public partial class ZORBattleObject
     /// <summary>Its next skill has begun already: what still arrives is of the last one.</summary>
     internal bool StrikesLate => IsYetToStrike;
 
+    /// <summary>The same if its skill only helps its own: what strikes an enemy meanwhile is of an earlier one.</summary>
+    internal bool StrikesLateAt(ZORBattleObject prey) =>
+        StrikesLate || !Helps(prey) && aimedAt.Count > 0 && aimedAt.TrueForAll(Helps);
+
     /// <summary>A skill that it has begun hasn't struck yet.</summary>
     internal bool IsYetToStrike => BearsSign && sign!.IsUnderWay && !hasStruck;
 

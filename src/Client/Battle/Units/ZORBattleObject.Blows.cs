@@ -37,6 +37,11 @@ public partial class ZORBattleObject
     /// <summary>Where the last blow or shot has met this body.</summary>
     internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
 
+    internal readonly record struct Stroke(ZORBattleObject By, int Damage, bool IsCritical, bool IsSkill, float At);
+
+    /// <summary>The last blow that it has suffered.</summary>
+    internal Stroke? StruckBy { get; set; }
+
     /// <summary>A plain blow or a shot begins.</summary>
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
     internal void BeginBlow(bool isEarly = false)
@@ -77,7 +82,7 @@ public partial class ZORBattleObject
             EndLines(LineArrives);
             return;
         }
-        if (StrikesLate) return;
+        if (StrikesLateAt(prey)) return;
         // What a skill has thrown at one may scatter and meet others.
         if (aimedAt.Count > 0 && !Helps(prey)) AimAt(prey);
         Arrive();

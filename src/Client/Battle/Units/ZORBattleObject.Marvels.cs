@@ -85,9 +85,13 @@ public partial class ZORBattleObject
     {
         if (!showsMarvel) return;
         showsMarvel = false;
+        if (marvel == Double && ModelData.GetComponentInChildren<AfterImage>() is { } copies) copies.End();
         foreach (var effect in Effect.Visible)
             if (IsOfMarvel(effect.Path) && effect.GetComponentInParent<Glint>() is { } whole && whole.Striker == this)
-                whole.StopSmoothly(MarvelFade);
+            {
+                whole.Vanish();
+                whole.StopSmoothly(LineFade);
+            }
     }
 
     private static bool IsOfMarvel(string look) =>

@@ -7,7 +7,9 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the way.
-    private const float FlatArc = 0.12f, HighestArc = 0.3f, NearEnd = 0.14f;
+    private const float FlatArc = 0.12f, CrossesMeant = 4, HighestArc = 0.3f, HighestBow = 2.2f;
+    private const int ArcSteps = 8;
+    private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, 0.04f, 0.4f, 0.5f];
 
     private const float ArcPace = 9, GiantsEdge = 0.8f, InGiant = 0.5f;
 
@@ -30,26 +32,42 @@ public partial class ElbowRoom
         }
     }
 
+    // The flattest that crosses nobody, above all no other one who could be meant.
     private float ArcOver(Transform eye, Fighter by, Fighter to)
     {
         Vector3 start = MiddleOf(by), end = MiddleOf(to);
-        var (first, last) = (Seen(eye, start), Seen(eye, end));
-        float arc = FlatArc, length = (end - start).Length();
-        if (MathF.Abs(last.X - first.X) < Least / UsualDepth || length < Least) return arc;
-        foreach (var mate in fighters)
+        float best = FlatArc, least = float.PositiveInfinity, length = (end - start).Length();
+        if (length < Least) return best;
+        foreach (float arc in arcs)
         {
-            if (!IsInWay(mate, by, to)) continue;
-            var feet = FeetOf(mate);
-            var foot = Seen(eye, feet);
-            float crosses = (foot.X - first.X) / (last.X - first.X);
-            if (crosses is <= 0 or >= 1) continue;
-            float share = Math.Clamp(crosses * first.Z / float.Lerp(last.Z, first.Z, crosses), NearEnd, 1 - NearEnd);
-            var there = Seen(eye, Vector3.Lerp(start, end, share));
-            float head = Seen(eye, feet + new Vector3(0, mate.Top * WithHat + OverHead + HalfShot / 2, 0)).Y;
-            if (there.Y < foot.Y || there.Y > head) continue;
-            arc = MathF.Max(arc, (head - there.Y) * there.Z / (eye.Up.Y * 4 * share * (1 - share) * length));
+            // From far away it would leave the picture.
+            if (arc > HighestArc && arc * length > HighestBow) continue;
+            float cost = arc;
+            foreach (var mate in fighters)
+                if (IsInWay(mate, by, to) && Crosses(mate, arc)) cost += mate.IsFoe == to.IsFoe ? CrossesMeant : 1;
+            if (cost < least) (best, least) = (arc, cost);
         }
-        return MathF.Min(arc, HighestArc);
+        return best;
+
+        bool Crosses(Fighter mate, float arc)
+        {
+            for (int i = 1; i < ArcSteps; i++)
+            {
+                float share = (float)i / ArcSteps;
+                var point = Vector3.Lerp(start, end, share) + new Vector3(0, 4 * share * (1 - share) * arc * length, 0);
+                if (IsAt(eye, mate, Seen(eye, point))) return true;
+            }
+            return false;
+        }
+    }
+
+    // Whether a point of the picture is on somebody's body or hat.
+    private bool IsAt(Transform eye, Fighter mate, Vector3 there)
+    {
+        var feet = FeetOf(mate);
+        var foot = Seen(eye, feet);
+        if (MathF.Abs(there.X - foot.X) * foot.Z > BodyOf(mate) + HalfShot / 2 || there.Y < foot.Y) return false;
+        return there.Y < Seen(eye, feet + new Vector3(0, mate.Top * WithHat + OverHead, 0)).Y;
     }
 
     private Vector3 FeetOf(Fighter fighter) => ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);

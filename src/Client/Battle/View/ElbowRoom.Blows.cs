@@ -6,10 +6,10 @@ using Host;
 public partial class ElbowRoom
 {
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
-    private const float KnockStop = 0.11f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
-    private const float GreatKnock = 1.8f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
+    private const float KnockStop = 0.11f, KnockOut = 0.05f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
+    private const float GreatKnock = 1.3f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
 
-    private const float ShortThrow = 0.34f;
+    private const float ShortThrow = 0.34f, FromEdge = 0.8f;
 
     // So much of it stays for as long as the blow leads.
     private const float StaysAway = 0.4f;
@@ -45,6 +45,7 @@ public partial class ElbowRoom
     private const string OfMouth = StrokeEffects.Menace + "_fangs";
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
+    private readonly List<(float At, ZORBattleObject Target, ZORBattleObject By, bool IsGreat, bool Hurls)> waiting = [];
 
     /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. What flies strikes
     /// giants wherever it is, a blade as high as whoever holds it.</summary>
@@ -86,22 +87,40 @@ public partial class ElbowRoom
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true, bool hurls = false)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
+        if (attacker.PagesFly > 0) room.waiting.Add(((float)Clock.Time + attacker.PagesFly, target, attacker, isGreat, hurls));
+        else room.Strike(target, attacker, isGreat, hurls);
+    }
+
+    // What flies to him is seen to arrive first.
+    private void StrikeWaiting()
+    {
+        for (int i = waiting.Count - 1; i >= 0; i--)
+        {
+            var (at, target, attacker, isGreat, hurls) = waiting[i];
+            if (Clock.Time < at) continue;
+            waiting.RemoveAt(i);
+            if (target != null && attacker != null) Strike(target, attacker, isGreat, hurls);
+        }
+    }
+
+    private void Strike(ZORBattleObject target, ZORBattleObject attacker, bool isGreat, bool hurls)
+    {
+        if (Find(target) is not { } struck || Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
-        if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
+        if (IsActing(target) || !leads && victims.Contains(struck)) return;
         if (leads) PushPicture(isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
         if (!struck.IsGiant) Reel(struck, side, !leads ? ReelOfQuiet : isGreat ? ReelOfGreat : by.Leaps ? ReelOfBlow : ReelOfShot);
-        if (leads) room.Clash(target, attacker, struck, isGreat);
+        if (leads) Clash(target, attacker, struck, isGreat);
         if (leads && !struck.IsGiant) Toss(struck, isGreat ? TossOfGreat : by.Leaps ? TossOfBlow : TossOfShot);
-        if (struck.KnockShare == Hurled && !hurls && ThrownBy(struck) != 0) return;
-        if (struck.Holds || !isGreat && (struck.IsGiant || ThrownBy(struck) != 0)) return;
+        if (struck.KnockShare == Hurled && !hurls && IsThrown(struck)) return;
+        if (struck.Holds || !isGreat && (struck.IsGiant || IsThrown(struck))) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
         struck.KnockShare = hurls ? Hurled : isGreat ? GreatKnock : !leads ? QuietKnock : by.Leaps ? PlainKnock : ShotKnock;
@@ -112,15 +131,17 @@ public partial class ElbowRoom
     // He leads, or gathers for a skill.
     private static bool IsActing(ZORBattleObject unit) => DamagePlotter.instance != null && (unit.Leads || unit.Casts);
 
+    // He hangs on the blow for a moment before he flies.
     private static float ThrownBy(Fighter struck)
     {
-        float back = Math.Clamp(
-            1 - ((float)Clock.Time - struck.KnockedAt - KnockStop) / (KnockReturn * MathF.Max(1, struck.KnockShare)),
-            0,
-            1
-        );
-        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * back * back;
+        float time = (float)Clock.Time - struck.KnockedAt - KnockStop;
+        if (time <= 0) return 0;
+        float back = Math.Clamp(1 - time / (KnockReturn * MathF.Max(1, struck.KnockShare)), 0, 1);
+        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * back * back * MathF.Min(1, time / KnockOut);
     }
+
+    private static bool IsThrown(Fighter struck) =>
+        (float)Clock.Time - struck.KnockedAt < KnockStop + KnockReturn * MathF.Max(1, struck.KnockShare);
 
     // Whoever has been struck by the one who leads doesn't come back at once.
     private static float AwayOf(Fighter struck)
@@ -132,15 +153,18 @@ public partial class ElbowRoom
     // Nobody is thrown far into another one of his side.
     private void StopThrow(Fighter struck)
     {
-        if (IsRaid || struck.Thrown == 0 || struck.DeadFor > 0) return;
+        if (IsRaid || struck.Thrown == 0) return;
         float side = MathF.Sign(struck.Thrown), most = MathF.Abs(struck.Thrown);
         foreach (var other in fighters)
         {
+            if (struck.DeadFor > 0) break;
             if (other == struck || other.IsFoe != struck.IsFoe || other is not { DeadFor: 0, IsGiant: false }) continue;
             if (Covering(struck, other) < MayHide) continue;
             float apart = side * (other.Across + other.Aside - struck.Across - struck.Aside);
             if (apart > 0) most = MathF.Min(most, MathF.Max(ShortThrow, apart - struck.Half - other.Half));
         }
+        // Nor under the buttons at the edge.
+        most = MathF.Min(most, MathF.Max(ShortThrow, edge - FromEdge - side * (struck.Across + struck.Aside)));
         struck.Thrown = side * most;
     }
 
@@ -167,6 +191,8 @@ public partial class ElbowRoom
             if (whose.Body is not { WeaponTip: { } tip }) return;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             node.Position = tip;
+            // Over an ally's face it would seem to strike him.
+            flare.Passes = IsOverOther(whose, tip);
             // A blade gleams where he strikes, not on his way there.
             bool isOnHisWay = LeapBy(whose) is { Stays: false, Time: < LeapIn };
             if (isOnHisWay && flare.Path.Contains(AtBlade, StringComparison.Ordinal)) flare.Shade = Color.Clear;
@@ -216,6 +242,16 @@ public partial class ElbowRoom
             node.Rotation = back * node.Rotation;
         }
         node.Position += way;
+    }
+
+    private bool IsOverOther(Fighter whose, Vector3 point)
+    {
+        if (CameraManager.instance is not { } rig) return false;
+        var eye = rig.MainCamera.Transform;
+        var there = Seen(eye, point);
+        foreach (var mate in fighters)
+            if (mate.IsFoe == whose.IsFoe && IsInWay(mate, whose, whose) && IsAt(eye, mate, there)) return true;
+        return false;
     }
 
     private static bool IsMenace(string path) =>

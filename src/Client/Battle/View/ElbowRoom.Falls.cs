@@ -1,5 +1,6 @@
 using BattleSystem;
 using Host;
+using Rendering;
 
 // Whoever falls has his moment: an enemy hangs on the last blow and is flung back by it; from a hero of the player's his spirit rises.
 public partial class ElbowRoom
@@ -8,7 +9,23 @@ public partial class ElbowRoom
     private const float BrimHeight = 0.5f, FallsFor = 0.5f, Shaded = 1.1f, Aside = 0.3f;
 
     // The last blow is held for so long. Then it flings him so far and so high, in metres.
-    private const float LastBlowStays = 0.14f, FliesFor = 0.38f, FliesBack = 1.2f, FliesHigh = 0.75f;
+    private const float LastBlowStays = 0.2f, FliesFor = 0.38f, FliesBack = 0.6f, FliesHigh = 0.5f;
+
+    // Nobody takes a beaten enemy for one who is about to leap.
+    private const string Shut = "closed";
+    private const float Greys = 0.8f, GreysIn = 0.2f;
+
+    private static void LookBeaten(Fighter fighter, ZORBattleObject unit)
+    {
+        if (!fighter.IsFoe || fighter.Holds) return;
+        float grey = Greys * MathF.Min(1, fighter.DeadFor / GreysIn);
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
+            body.Face = fighter.HasLeft ? Shut : "";
+            if (fighter.HasLeft) ShaderConstant.SetFloat(body, ShaderConstant.Type.GreyscaleFactor, grey);
+            else ShaderConstant.Clear(body, ShaderConstant.Type.GreyscaleFactor);
+        }
+    }
 
     private static bool IsFlung(Fighter fighter) => fighter is { IsFoe: true, IsGiant: false, Guest: null, DeadFor: > LastBlowStays };
 

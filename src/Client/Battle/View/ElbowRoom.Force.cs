@@ -173,15 +173,16 @@ public partial class ElbowRoom
                 last.StopSmoothly(ClashGoes);
     }
 
-    // Of a creature's skill that meets many each is in the midst of it.
+    // Of a creature's skill that meets several each is in the midst of it.
     private void Engulf()
     {
         var by = DamagePlotter.instance is { Leading: { HasStruck: true } leader } && !IsRaid ? leader : null;
         if (by == engulfedBy) return;
         engulfedBy = by;
-        if (by == null || victims.Count <= MostTouched || by.SpellMatter is not { Length: > 0 } matter) return;
+        if (by == null || victims.Count < 2 || by.SpellMatter is not { Length: > 0 } matter) return;
         string cloud = StrokeEffects.Named(StrokeEffects.Clash, $"{matter}_{StrokeEffects.Enemy}");
-        foreach (var target in by.MeantFor) Show(target, by, SmallestClash, cloud, target.ModelData.GetHitPoint(), default);
+        foreach (var target in by.MeantFor)
+            if (!Bursts(target, by)) Show(target, by, SmallestClash, cloud, target.ModelData.GetHitPoint(), default);
     }
 
     private static Glint? Show(ZORBattleObject target, ZORBattleObject attacker, float size, string effect, Vector3 at, Vector3 way)

@@ -10,7 +10,7 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.08f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.08f, MayCoverGiant = 0.06f, MayCoverLeader = 0.3f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
@@ -148,7 +148,7 @@ public partial class ElbowRoom
         if (isOwn && IsMenace(effect.Path)) return;
         // What earlier skills have left on the leader himself doesn't tell of what he does now.
         if (isOwn && effect.Loop && !isOfBlow && whole.Striker == null && whole.battleObject_ == leader) isOwn = numbers.Concerns(leader);
-        float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
+        float now = (float)Clock.Time, since = now - (isOwn ? numbers.OwnSince(leader) : numbers.ClearSince);
         // While marked ground waits for its blow, nothing of others is loud, however new it is.
         bool isWarned = !isOwn && numbers.IsWarning;
         if (isWarned) since = now - numbers.LeadsSince;
@@ -157,7 +157,7 @@ public partial class ElbowRoom
             since = MathF.Max(since, HushIn);
         else if (effect.Age <= since) return;
         if (isOwn ? effect.Loop : whole.Striker != null) return;
-        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, Math.Clamp(since / HushIn, 0, 1));
+        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, isOwn ? 1 : Math.Clamp(since / HushIn, 0, 1));
         effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 
@@ -206,11 +206,14 @@ public partial class ElbowRoom
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
-                float hidden = onStage.Contains(other) ? 0 : HiddenShare(eye, other, one);
+                // Whom he strikes may cover a part of whoever leads, but not hide him. Whoever is taller would hide the other.
+                bool counts = onStage.Contains(other);
+                float hidden = counts && (!one.Leads || one.Top > other.Top) ? 0 : HiddenShare(eye, other, one);
                 // A giant over somebody who stands before him would look wrong.
-                if (hidden > MayCover && !one.IsGiant) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+                if (hidden > (counts ? MayCoverLeader : MayCover) && !one.IsGiant)
+                    nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
                 bool isInWay = one.IsGiant ? hidden > MayCoverGiant : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
-                if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
+                if (isInWay && !counts) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);
     }

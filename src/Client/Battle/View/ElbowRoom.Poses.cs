@@ -49,9 +49,9 @@ public partial class ElbowRoom
         if (unit.Leads && !fighter.Leads) StandUp(fighter);
         fighter.Leads = unit.Leads;
         fighter.Guard = Math.Clamp(fighter.Guard + (foesStand ? GuardPace : -GuardPace) * QelTime.DeltaTime, 0, 1);
-        bool follows = unit.Leads && foesStand && fighter.DeadFor == 0 && LeapBy(fighter) is not { IsBack: true };
+        bool follows = unit.Leads && (foesStand || IsFinal) && fighter.DeadFor == 0 && LeapBy(fighter) is not { IsBack: true };
         fighter.Follow = Math.Clamp(fighter.Follow + (follows ? FollowsIn : -FollowsOut) * QelTime.DeltaTime, 0, 1);
-        bool isCalm = !unit.Leads && foesStand && !fighter.IsGiant;
+        bool isCalm = !unit.Leads && (foesStand || IsFinal) && !fighter.IsGiant;
         fighter.Calm = Math.Clamp(fighter.Calm + (isCalm ? FollowsOut : -FollowsIn) * QelTime.DeltaTime, 0, 1);
         float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)

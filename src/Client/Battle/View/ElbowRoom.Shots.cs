@@ -11,7 +11,7 @@ public partial class ElbowRoom
     private const float Slim = 0.55f, Grows = 0.75f;
 
     // Of what leads.
-    private const float Thick = 0.85f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
+    private const float Thick = 0.7f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
     private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
@@ -115,8 +115,20 @@ public partial class ElbowRoom
     private void Cover(Effect part, QelProjectile shot, bool isAimed, ref Vector3 shown)
     {
         bool isBehind = isAimed && !IsLeadingSpell(shot) && IsBehind(shot, shown, HalfShot);
-        part.Passes = isBehind || isAimed && LeavesHand(shot, shown);
+        part.Passes = isBehind || isAimed && (LeavesHand(shot, shown) || PassesEnemy(shot, shown));
         if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
+    }
+
+    // On another one's body it would seem to strike him.
+    private bool PassesEnemy(QelProjectile shot, Vector3 shown)
+    {
+        if (CameraManager.instance is not { } rig || !IsLeadingSpell(shot)) return false;
+        if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return false;
+        var eye = rig.MainCamera.Transform;
+        var there = Seen(eye, shown);
+        foreach (var mate in fighters)
+            if (mate.IsFoe == to.IsFoe && IsInWay(mate, from, to) && IsAt(eye, mate, there)) return true;
+        return false;
     }
 
     // It doesn't fly over the face of whoever shoots.

@@ -9,7 +9,7 @@ public partial class ElbowRoom
     private const float Hold = 0.25f, Size = 0.5f, Largest = 1.3f;
 
     // One after the other, with their weapons up, while nobody walks on yet.
-    private const float CheerDelay = 0.5f, CheerSpread = 0.12f, CheerTime = 1.2f, CheerHeight = 0.6f, ArmsUp = 0.06f;
+    private const float CheerDelay = 0.75f, CheerSpread = 0.12f, CheerTime = 1.2f, CheerHeight = 0.6f, ArmsUp = 0.06f;
     private const float Haste = 2.5f;
     private const int Hops = 3;
     private const string Shout = "shout", Win = "win";
@@ -20,7 +20,7 @@ public partial class ElbowRoom
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || room.Find(fallen) is null) return;
         room.wonAt = (float)Clock.Time;
-        if (DamagePlotter.instance is { } numbers) numbers.Rest(CheerDelay, CheerTime);
+        if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, CheerDelay, CheerTime);
         foreach (var unit in room.known.Keys)
         {
             if (unit == null || unit.ModelData == null) continue;
@@ -32,6 +32,9 @@ public partial class ElbowRoom
             Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest)
         );
     }
+
+    // Until they cheer only whoever has felled the last one is seen to strike.
+    private bool IsFinal => Clock.Time < wonAt + CheerDelay;
 
     private Vector3 CheerOf(Fighter fighter) =>
         fighter.Cheers

@@ -112,6 +112,7 @@ public sealed partial class ElbowRoom : Component
         fighters.Clear();
         leaps.Clear();
         victims.Clear();
+        waiting.Clear();
         rises.Clear();
         known.Clear();
         places.Clear();
@@ -135,6 +136,8 @@ public sealed partial class ElbowRoom : Component
         if (fighter.Looks != 0)
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.HeadTurn = default;
         fighter.Looks = 0;
+        if (fighter.HasLeft) (fighter.HasLeft, fighter.DeadFor) = (false, 0);
+        LookBeaten(fighter, unit);
         Fade(fighter, unit, 0);
         DrawBefore(unit, fighter, 0);
         if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces + fighter.Smites == 0) return;
@@ -183,6 +186,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) StopThrow(fighter);
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
+        StrikeWaiting();
         ShowClash();
         Engulf();
         MoveLeaps();
@@ -265,6 +269,7 @@ public sealed partial class ElbowRoom : Component
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: false, Guest: null }) MournAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, Holds: true }) LandAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: true, Holds: false }) HoldLastBlow(unit);
+        bool wasDead = fighter.HasLeft;
         fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
         Wince(fighter, unit);
@@ -288,6 +293,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Grown = float.Lerp(fighter.Grown, grown, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
+        if (fighter.HasLeft || wasDead) LookBeaten(fighter, unit);
         if (fighter.Holds) Raise(fighter, unit);
         Land(fighter, unit);
         bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);

@@ -16,7 +16,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     private const int Question = 11204;
     private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.85f, AllWidth = 300;
-    private const float PhotoWidth = 372, PhotoHeight = 292, Askew = -3.5f;
+    private const float PhotoWidth = 372, PhotoHeight = 270, Askew = -3.5f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroStars pastStars_;
@@ -65,7 +65,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
                 )
                 .Aligned(Alignment.UpperCenter)
                 .Pad(0, LitTop),
-            LitHeight
+            LitHeight,
+            SHeroInfoView.PromisedHall
         ),
         Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken")));
 

@@ -18,7 +18,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const string Hall = "goldenstage";
     private const float PickerWidth = 576, StoneSize = 0.66f, StoneRise = 0.06f, MostLarger = 1.14f;
     private const float TrayWidth = 640, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
-    private const float SumHeight = 48, Apart = 6, AboveYield = 4, YieldWidth = 200, CardSize = 78, MostTrayHeight = 420;
+    private const float SumHeight = 68, Apart = 6, AboveYield = 4, YieldWidth = 200, CardSize = 78, AloneSize = 92, MostTrayHeight = 420;
 
     /// <summary>In how many columns the chosen stand, and in how many lines.</summary>
     private const int InLine = 7, MostInLine = 9, Lines = 2;
@@ -30,12 +30,12 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     /// </summary>
     private readonly record struct Group(int First, int Count, int Line, int Column, int Columns);
 
-    private static readonly Color stoneLight = Color.Hex("8FD8FF");
+    private static readonly Color stoneLight = Color.Hex("7CC4FF");
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
-    [Ui] private LargeAmount stoneSum_, potentialSum_;
+    [Ui] private YieldSum stoneSum_, potentialSum_;
     [Ui] private HallView hall_;
     [Ui] private SceneObject tray_;
     private bool tellsYields;
@@ -64,14 +64,11 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
             Column(
                     Place(Several(out slots_, MaxSlotCount)).Grow(),
                     Row(
-                            Label("sum").Sized(Letters.Large),
-                            Space(),
-                            Widget(out stoneSum_),
-                            Widget(out potentialSum_),
-                            Space(),
+                            Widget(out stoneSum_).Grow(),
+                            Widget(out potentialSum_).Grow(),
                             IconButton("info", OnTellYields).Neutral().Size(40)
                         )
-                        .Gap(14)
+                        .Gap(8)
                         .Height(SumHeight)
                 )
                 .Flush()
@@ -93,12 +90,12 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         // The crystals stand free, with the floor before them.
         hall_.Leave(new(-PickerWidth / 2 - 4, StoneFeet), Vector2.One, StoneDistance, StoneEye);
         materialDesc_.text = HintText.With(MaxSlotCount);
-        TellYields(true);
+        TellYields(false);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
     }
 
-    /// <summary>The chosen tell what each of them may give, and how likely, or make room for the hall.</summary>
+    /// <summary>The chosen tell what each of them may give, and how likely, or only stand there.</summary>
     public void OnTellYields() => TellYields(!tellsYields);
 
     private void TellYields(bool isOn)
@@ -107,15 +104,36 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         Arrange();
     }
 
-    /// <summary>Those who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
-    /// </summary>
     private void Arrange()
     {
         int count = Math.Min(Chosen.Count, slots_.Length);
         if (count == 0) return;
+        if (tellsYields) ArrangeGroups(count);
+        else ArrangeLines(count);
+    }
+
+    private void ArrangeLines(int count)
+    {
+        int lines = count > InLine ? Lines : 1, inLine = (count + lines - 1) / lines;
+        const float Width = TrayWidth - 2 * TrayPad;
+        float pitch = MathF.Min(AloneSize + Apart, (Width + Apart) / inLine);
+        for (int i = 0; i < count; i++)
+        {
+            int line = i / inLine, here = Math.Min(inLine, count - line * inLine);
+            float first = (Width + Apart - here * pitch) / 2;
+            slots_[i].SceneObject.Rect.Hold(Alignment.UpperLeft, first + i % inLine * pitch, -line * pitch, pitch - Apart, pitch - Apart);
+            slots_[i].Stand(pitch - Apart, 0, 0);
+        }
+        tray_.Rect.SizeDelta = new(TrayWidth, lines * pitch + SumHeight + 2 * TrayPad);
+    }
+
+    /// <summary>Those who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
+    /// </summary>
+    private void ArrangeGroups(int count)
+    {
         var groups = FindGroups(count, out int columns);
         const float Width = TrayWidth - 2 * TrayPad;
-        float step = (Width + Apart) / columns, foot = tellsYields ? AboveYield + uHeroInfos_DisassembleSlot.Foot : 0;
+        float step = (Width + Apart) / columns, foot = AboveYield + uHeroInfos_DisassembleSlot.Foot;
         int lines = groups[^1].Line + 1;
         float room = (MostTrayHeight - SumHeight - 2 * TrayPad) / lines - foot - Apart;
         float pitch = MathF.Min(MathF.Min(CardSize, room) + Apart, groups.Min(group => group.Columns * step / group.Count));
@@ -128,7 +146,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
             {
                 var slot = slots_[group.First + i];
                 slot.SceneObject.Rect.Hold(Alignment.UpperLeft, first + i * pitch, -group.Line * line, size, size + foot);
-                slot.Stand(size, tellsYields && i == 0 ? width : 0, from - first);
+                slot.Stand(size, i == 0 ? width : 0, from - first);
             }
         }
         tray_.Rect.SizeDelta = new(TrayWidth, lines * line + SumHeight + 2 * TrayPad);
@@ -174,7 +192,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         tray_.SetActive(Chosen.Count > 0);
         materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
         if (Chosen.Count == 0) hall_.ShowDais(Hall);
-        else hall_.ShowThing("crystal_sky", StoneSize, StoneRise, stoneLight, hall: Hall);
+        else hall_.ShowThing("crystal_blue", StoneSize, StoneRise, stoneLight, hall: Hall, shine: "xcrystalglow");
         SetCost();
     }
 
@@ -182,8 +200,8 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         skillStoneCount_.Show(ItemCode.SkillStone, Utill.GetNumericString(GrowthCards.Held(ItemCode.SkillStone)));
         heroPotentialCount_.Show(ItemCode.HeroPotential, Utill.GetNumericString(GrowthCards.Held(ItemCode.HeroPotential)));
-        stoneSum_.Show(ItemCode.SkillStone, SumOf(HeroHelper.GetHeroDisassembleResult));
-        potentialSum_.Show(ItemCode.HeroPotential, SumOf(HeroHelper.GetHeroDisassembleGainHeroPotential));
+        ShowSum(stoneSum_, ItemCode.SkillStone, HeroHelper.GetHeroDisassembleResult);
+        ShowSum(potentialSum_, ItemCode.HeroPotential, HeroHelper.GetHeroDisassembleGainHeroPotential);
         price_.Show(eResrouceType.Gold, 0);
         button_.Interactable = Chosen.Count > 0;
     }
@@ -207,18 +225,19 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private delegate int Yield(long heroId, out float rate);
 
     /// <summary>What all who are chosen give together: what is certain, and what it may be with luck.</summary>
-    private static string? SumOf(Yield yieldOf)
+    private static void ShowSum(YieldSum sum, int item, Yield yieldOf)
     {
         int least = 0, most = 0;
+        var chances = new HashSet<float>();
         foreach (long hero in Chosen)
         {
             int amount = yieldOf(hero, out float rate);
-            if (rate > 0) most += amount;
+            if (rate <= 0) continue;
+            most += amount;
             if (rate >= 1) least += amount;
+            chances.Add(rate);
         }
-        return most == 0 ? null
-            : least == most ? $"+{Utill.GetNumericString(most)}"
-            : $"+{Utill.GetNumericString(least)}~{Utill.GetNumericString(most)}";
+        sum.Show(item, least, most, chances.Count == 1 ? chances.Single() : 0);
     }
 
     private IEnumerator CoDisassemble()

@@ -51,15 +51,18 @@ public partial class uHeroFilter : UIBase, ILook
                 static (tab, i) => Starred(tab, i + 1))
             .As(out evolveObj_),
         Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(Texts.FirstTier, Tiers).Select(static text => (Words)text)],
-                static (tab, i) => tab.Over(TierMark(i), Alignment.LowerCenter, inset: 4))
+                static (tab, i) => tab.Covered(FrameOf(i + 1)))
             .As(out tierObj_),
         Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
             Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);
 
-    internal static Box TierMark(int tier)
+    /// <summary>The frame that cards of a tier have. Only awakened heroes reach the last tiers.</summary>
+    private static Box FrameOf(int tier)
     {
-        var colour = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1), Color.White, 0.3f);
-        return new Box("tier").On("gauge-fill").Tint(colour with { A = 1 }).Width(64).Height(5);
+        var frame = new Box("tier").On("tier1-frame").As(out Image image);
+        image.Sprite = CommonSprites.GetCardTierFrameSmall(tier, isAwake: tier > TableExtended.LegendaryTier);
+        image.RaycastTarget = false;
+        return frame;
     }
 
     /// <summary>The word begins at the same distance from its sign, however long it is.</summary>

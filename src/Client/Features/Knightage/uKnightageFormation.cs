@@ -35,7 +35,7 @@ public class uKnightageFormation : UIBase, ILook
                 Named(stands[2], "front", Ground)
             ).InCompany(Ground, "m_guard_light_104"),
             Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
-            Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
+            Space(), Row(Space(), Label("hint").Sized(Letters.Large).Hug(), Button(OnApply).Main()));
     }
 
     private static Box Named(Box stand, string line, string ground) =>

@@ -12,7 +12,11 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     private const int AheadQuestion = 1338;
     private const float DefaultValue = 100, Height = 84;
 
-    [Ui] private Image icon_;
+    /// <summary>Of the ground of the chosen one.</summary>
+    private static readonly Color chosen = Color.Hex("FFE08C");
+
+    [Ui] private Image icon_, ground_;
+    [Ui] private Button upgrade_;
     [Ui] private QelText level_, current_Type_, current_Value_, next_Value_;
     [Ui] private PriceTag cost_;
     [Ui] private SceneObject upgradeButton_, maxUpgradeObj_, selected_;
@@ -32,8 +36,8 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
                 .Flush()
                 .Left(),
             Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
-            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_))
-        .On("card").Pad(12, 6).Height(Height).OnClick(OnClick)
+            CostButton(out cost_, OnUpgrade).Neutral().As(out upgrade_).As(out upgradeButton_))
+        .On("card").As(out ground_).Pad(12, 6).Height(Height).OnClick(OnClick)
         .Covered(new Box("frame").On("selected").As(out selected_).Over(Picture("check", 30), Alignment.UpperLeft, inset: 2));
 
     public void Init(BattleArrayLine line, int skillIndex)
@@ -93,7 +97,10 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
         (level_.text, current_Type_.text) = (HeroHelper.GetLevelText(Level), Utill.GetOptionString(hit, AttackType.Attack));
         current_Value_.text = Utill.GetPlusValueStringText(hit, Level, DefaultValue);
         next_Value_.text = price is null ? "" : $"(+{Utill.GetValueStringText(hit, Level + 1, DefaultValue)})";
-        selected_.SetActive(Logic.GetExistApplySkill(skillIndex_));
+        bool isChosen = Logic.GetExistApplySkill(skillIndex_);
+        selected_.SetActive(isChosen);
+        ground_.Color = isChosen ? chosen : Color.White;
+        Theme.Dress(upgrade_, isChosen ? ButtonTone.Second : ButtonTone.Neutral);
         upgradeButton_.SetActive(price is not null);
         maxUpgradeObj_.SetActive(price is null);
         if (price is not null) cost_.Show(price.ItemIndex, price.ItemCount);

@@ -15,6 +15,9 @@ public class uMasteryGroupSlot : QelScenelet, ILook
     private const float OpenSize = 22, ShutSize = 19;
     private const float Height = 119, Middle = 38, Trunk = 52, FirstNode = 196, NodeWidth = 222, Thickness = 6;
 
+    /// <summary>What is lit ends there: beyond the first skill it would seem to lead through those that aren't chosen.</summary>
+    private const float BeforeNode = 56;
+
     /// <summary>So far the trunk goes on below, to reach the next group of the list.</summary>
     private const float ToNext = 10;
 
@@ -32,7 +35,7 @@ public class uMasteryGroupSlot : QelScenelet, ILook
     {
         var slot = Place(
             Line(out _, "unlit", Trunk, Middle, FirstNode - Trunk + 2 * NodeWidth, Thickness),
-            Line(out branch_, "branch", Trunk, Middle, FirstNode - Trunk, Thickness),
+            Line(out branch_, "branch", Trunk, Middle, FirstNode - Trunk - BeforeNode, Thickness),
             Line(out above_, "above", Trunk, Middle / 2, Thickness, Middle),
             Line(out link_, "link", Trunk, (Height + ToNext + Middle) / 2, Thickness, Height + ToNext - Middle),
             Row(Value(out groupLevel_).Center()).On("tab").Center().At(Alignment.UpperLeft, 8, 22 - Middle, 2 * (Trunk - 8), 44));
@@ -84,11 +87,8 @@ public class uMasteryGroupSlot : QelScenelet, ILook
         link_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ + 1).groupId > 0);
         link_.Color = Leads(groupId_) ? Theme.Gold : unlit;
         int skill = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode ?? 0;
-        int chosen = lanes_.Length - 1;
-        while (chosen >= 0 && lanes_[chosen].Skill != skill) chosen--;
-        branch_.SceneObject.SetActive(skill > 0 && chosen >= 0);
+        branch_.SceneObject.SetActive(skill > 0);
         branch_.Color = Theme.Gold;
-        branch_.Rect.Pin(0, Trunk, FirstNode - Trunk + chosen * NodeWidth);
     }
 }
 
@@ -97,10 +97,10 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
 {
     private const float Node = 76, Halo = 24, Ring = 1;
 
-    private static readonly Color open = new(0.66f, 0.64f, 0.86f), far = open with { A = 0.5f };
+    private static readonly Color open = new(0.9f, 0.88f, 1), far = open with { A = 0.5f };
 
     /// <summary>Of the signs that aren't chosen.</summary>
-    private static readonly Color dim = new(0.7f, 0.68f, 0.78f);
+    private static readonly Color dim = new(0.96f, 0.95f, 1);
 
     [Ui] private Image ground_, sign_, lit_, ring_;
     [Ui] private QelText skillName_, effect_;

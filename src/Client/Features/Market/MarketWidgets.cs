@@ -10,7 +10,7 @@ using eInfoType = uUserBaseInfo.eInfoType;
 internal static class MarketWidgets
 {
     public const int HeroesText = 4025;
-    private const int HelpPage = 8070, Market = 40034;
+    private const int HelpPage = 8070, Market = 40034, DearerText = 60191351, CheaperText = 60191352;
 
     /// <summary>Who sells here, Saffra of the bazaar, and who values what players bring.</summary>
     public const string Trader = "m_mage_fire_305", Valuer = "m_bard_light_61";
@@ -62,6 +62,16 @@ internal static class MarketWidgets
 
     /// <summary>With decimals only where a share of a price has some.</summary>
     public static string PriceToString(float price) => (price - (int)price) * 100 > 1 ? $"{price:n2}" : $"{(int)price}";
+
+    /// <summary>Says how far a price for one is from what others take, if it is.</summary>
+    /// <returns>By how many hundredths it is above that.</returns>
+    public static int ShowVerdict(QelText verdict, float each, int average)
+    {
+        int above = average > 0 ? (int)MathF.Round((each / average - 1) * 100) : 0;
+        verdict.SceneObject.SetActive(above != 0);
+        verdict.SetSystemString(above > 0 ? DearerText : CheaperText, Math.Abs(above));
+        return above;
+    }
 
     public static Box Price(
         Words words,

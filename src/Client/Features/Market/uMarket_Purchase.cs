@@ -10,7 +10,6 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int EmeraldQuestion = 4435, SapphireQuestion = 4473;
-    private const int DearerText = 60191351, CheaperText = 60191352;
     private const float Rim = 16, PriceSize = 76;
     private const float StageWidth = 560, StageHeight = 460, HeroHeight = 416, HeroAside = 118, Feet = 42;
 
@@ -94,7 +93,8 @@ public partial class uMarket_Purchase : UIBase, ILook
         (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
         float piecePrice = entry.Price / (float)Math.Max(1, entry.count);
         piecePrice_.text = MarketWidgets.PriceToString(piecePrice);
-        ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
+        int above = MarketWidgets.ShowVerdict(verdict_, piecePrice, avgPrice);
+        verdict_.Color = above > 0 ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
         transItemInfo.DestroyChildren();
         hero_.ShowPicture(entry.type == eExchangeType.Hero ? IconAtlases.Standing(UnitTable.GetData(entry.itemId).Skin) : null);
         heroStage_.SetActive(entry.type == eExchangeType.Hero);
@@ -118,13 +118,6 @@ public partial class uMarket_Purchase : UIBase, ILook
         (heroNick_.text, heroName_.text) = (hero.GetTitle(), hero.GetName());
         marks_.Show(hero, tellsLevel: true);
         stats_.Init(hero);
-    }
-
-    private void ShowVerdict(int aboveAverage)
-    {
-        verdict_.SceneObject.SetActive(aboveAverage != 0);
-        verdict_.SetSystemString(aboveAverage > 0 ? DearerText : CheaperText, Math.Abs(aboveAverage));
-        verdict_.Color = aboveAverage > 0 ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
     }
 
     public void OnPurchase()

@@ -36,7 +36,7 @@ public static class OfferLooks
         var picture = new Box("picture").Inside(4, 4, 4, 4).As(out CoverImage people);
         Show(people, $"{place}/{goods}+{who}", LargeView);
         people.RaycastTarget = false;
-        return Kit.Place(picture, new Box("frame").On("frame").Inside()).Clipped();
+        return Kit.Place(picture, new Box("frame").On("gilt").Inside());
     }
 
     public static void Show(CoverImage picture, string offer, string view)

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A line with all that a dungeon can drop; the reward of the first win leads it.</summary>
 public class DropCards : Component, ILook
 {
-    private const float CardSize = 72, LineOfSmaller = 64;
+    private const float CardSize = 72, LineOfSmaller = 64, SizeOfLast = 0.86f;
     public const int InOneLine = 5;
 
     /// <summary>Where they have the whole width of a sheet.</summary>
@@ -27,7 +27,7 @@ public class DropCards : Component, ILook
     }
 
     /// <param name="without">Items that are left out.</param>
-    /// <param name="last">Items that come behind the others.</param>
+    /// <param name="last">Items that come behind the others, a little smaller.</param>
     /// <param name="line">More than these get a second line instead of small cards.</param>
     public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null, int[]? last = null, int? line = null)
     {
@@ -41,6 +41,7 @@ public class DropCards : Component, ILook
         {
             var (row, count, isEventItem) = rewards.ElementAtOrDefault(index);
             int item = row?.Index ?? 0;
+            card.Transform.LocalScale = new(last?.Contains(item) == true ? SizeOfLast : 1);
             if (count > 1) card.Init(item, count);
             else card.Init(item, isEventItem);
             card.SetFirstReward(

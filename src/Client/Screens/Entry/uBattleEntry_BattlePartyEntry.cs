@@ -37,7 +37,11 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
         else if (dungeonType == DungeonType.GrandArena) PlayLog.Event("enter_djj");
     }
 
-    void ISizeChanged.OnSizeChanged() => LeaveRoom(dungeonType_);
+    void ISizeChanged.OnSizeChanged()
+    {
+        LeaveRoom(dungeonType_);
+        PutFreePlaces();
+    }
 
     public void CreateContent(DungeonType dungeonType, int dungeonIndex)
     {
@@ -46,6 +50,14 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
         leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
             ? left.GetComponent<uFrameBase>()
             : null;
+        PutFreePlaces();
+    }
+
+    private void PutFreePlaces()
+    {
+        if (leftContent_ is not uBattleEntry_BattlePartyInfo parties || parties == null) return;
+        float between = SceneObject.Rect.Rect.Width - 2 * PageEdge - EntryPanels.PartyWidth - EntryPanels.Width;
+        parties.PutFreePlaces(outlook_.IsBetween ? between : 0);
     }
 
     private void LeaveRoom(DungeonType dungeonType)

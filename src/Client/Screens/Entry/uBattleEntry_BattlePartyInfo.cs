@@ -15,11 +15,13 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
     [Ui] private SceneObject raidTip_, mateTip_, free_;
 
     private DungeonType dungeonType_;
+    private const float SeatHeight = 100;
+
     private int seats_ = GameConsts.MaxUserPartyMembers_Raid;
 
     Box ILook.Look()
     {
-        // Free places lie on the field, to both sides of the boss.
+        // Free places lie on the field around the boss.
         var allies = Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1);
         var free = Row([.. allyPartyInfos_.Select(static (ally, i) => ally.Seat(isLeft: i % 2 == 0))]).Pad(30, 0).As(out free_);
         return EntryPanels.PartySheetBelow(free, [
@@ -79,6 +81,15 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
         }
         KeepPreset();
         Qel.Helpers.ContentHelper.OnPartyFormation();
+    }
+
+    /// <param name="room">Beside the parties, where the boss stands; without it he stands above them, between the free places.</param>
+    public void PutFreePlaces(float room)
+    {
+        const float Gap = 16;
+        var places = free_.GetOrAddComponent<LayoutElement>();
+        if (places.IgnoresLayout = room > 0)
+            free_.Rect.Hold(Alignment.LowerLeft, EntryPanels.PartyWidth + Gap, 0, room - 2 * Gap, SeatHeight);
     }
 
     private void KeepPreset() => Party.instance.SetContentsPartyIndexChange(partySelector_.DungeonType, partySelector_.PresetIndex);

@@ -52,7 +52,6 @@ public class uContinuousBattleHeroSlot : QelScenelet, ILook
     {
         SceneObject.SetActive(true);
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(frame_, uItemCard.Size.Small)!;
-        heroSlot_.HasShortLevel = true;
         uItemCardFunc.InitHero(heroSlot_, hero, false);
         heroSlot_.SetSeal(false);
         heroSlot_.SetLeader(hero.HeroId == User.instance.Profile.HeroId);

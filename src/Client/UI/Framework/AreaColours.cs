@@ -15,10 +15,23 @@ internal static class AreaColours
             "sun",
             [
                 "equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "buff_result", "itemdetail",
-                "userresource",
             ]
         ),
-        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage", "summons", "costume_combine", "costume_reward"]),
+        (
+            "wine",
+            [
+                "userresource",
+                "shop",
+                "market",
+                "package",
+                "combo_info",
+                "mileage",
+                "percentage",
+                "summons",
+                "costume_combine",
+                "costume_reward",
+            ]
+        ),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         (Wardrobe, ["costume"]),
         ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "popup_learningbook"]),

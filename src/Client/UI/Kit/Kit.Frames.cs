@@ -50,6 +50,14 @@ public static partial class Kit
         return Layers(panel.Over(way, Alignment.UpperRight, inset: CornerInset));
     }
 
+    /// <summary>The same with a title on a ribbon.</summary>
+    public static Box DetailsOf(Box title, float width, Box way, params ReadOnlySpan<Box?> content)
+    {
+        var details = Details(width, way, [Ribbon(title, "sash"), .. content]);
+        Line(way.Element.Transform.Parent!.SceneObject);
+        return details;
+    }
+
     /// <summary>A small panel, as high as its content, that code moves about in a <c>Place</c>.</summary>
     public static Box Tip(float width, params ReadOnlySpan<Box?> content) =>
         Column(content).OnTip().Pad(24, 20).Gap(10).Afloat(width).As(out PopIn _);

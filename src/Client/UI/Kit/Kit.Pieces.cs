@@ -96,9 +96,24 @@ public static partial class Kit
     /// <summary>Somebody from head to foot, as a high picture beside the lines of a window.</summary>
     public static Box Bystander(string place, string who, float width, float height, float light = Looks.Undimmed, float share = 0.8f)
     {
+        var box = Bystander(out var figure, place, width, height, light, share);
+        Looks.Show(figure, IconAtlases.Standing(who));
+        return box;
+    }
+
+    /// <summary>The same for whom code shows.</summary>
+    public static Box Bystander(
+        out Image who,
+        string place,
+        float width,
+        float height,
+        float light = Looks.Undimmed,
+        float share = 0.8f,
+        [CallerArgumentExpression(nameof(who))] string name = ""
+    )
+    {
         float tall = height * share;
-        var figure = Picture(out var image, name: "figure").At(Alignment.LowerCenter, 0, 10, tall * 352 / 512, tall);
-        Looks.Show(image, IconAtlases.Standing(who));
+        var figure = Picture(out who, name: name).At(Alignment.LowerCenter, 0, 10, tall * 352 / 512, tall);
         return Layers(Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, width * 0.74f, 34), figure).Clipped())
             .On("well")
             .Width(width)

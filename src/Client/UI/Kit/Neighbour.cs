@@ -66,7 +66,8 @@ public class Neighbour : HallView, ISizeChanged
         layout.Padding = layout.Padding with { Right = Kit.PageEdge + (isWide ? spare + aside : 0) };
         // What else lies behind the page would hide the place.
         foreach (var other in Transform.Parent!.Children)
-            if (other != Transform && other.GetComponent<Image>() is Veil or CoverImage) other.SceneObject.SetActive(!isWide);
+            if (other != Transform && (other.GetComponent<Image>() is Veil or CoverImage || other.GetComponent<OpenRoom>() != null))
+                other.SceneObject.SetActive(!isWide);
         if (!isWide) return;
         float over = side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : -BesidePage;
         float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - over;

@@ -35,6 +35,20 @@ public static class BattleScreens
         HPBarShowEvent.TempInstance.BroadCast();
     }
 
+    /// <summary>All that tells of a fight is there before its first blow.</summary>
+    public static void ShowFight()
+    {
+        ShowHPBars(true);
+        PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);
+    }
+
+    /// <summary>Says that the round is won, and stays while the party walks on.</summary>
+    public static void TellWayOn()
+    {
+        if (CameraManager.instance is { MainCamera: { } camera } && camera.SceneObject.ActiveSelf)
+            UIManager.OpenUI(eUIType.battle_BattleMoving);
+    }
+
     public static void StartCamera()
     {
         if (CameraManager.instance != null) CameraManager.instance.StartUp();

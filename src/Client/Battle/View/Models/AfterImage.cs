@@ -32,6 +32,13 @@ public sealed class AfterImage : Component
         imageList_.Add(new() { Rim = rimColor, Glow = emissiveColor, Opacity = 1, Place = place });
     }
 
+    /// <summary>What it has left is over.</summary>
+    public void End()
+    {
+        duration_ = -1;
+        imageList_.Clear();
+    }
+
     protected override void OnFrame()
     {
         var images = imageList_;

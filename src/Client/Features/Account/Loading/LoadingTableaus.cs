@@ -7,6 +7,9 @@ internal static class LoadingTableaus
     private const short HeroPicture = 1;
     private const int Usual = 101;
 
+    /// <summary>How far to the right of a battlefield's middle one looks.</summary>
+    private const float Aside = 7.6f;
+
     /// <summary>Who comes along, by the hero of the picture. The first way to the town shows nobody whom the title hasn't.</summary>
     private static readonly Dictionary<int, int> friends = new()
     {
@@ -33,17 +36,18 @@ internal static class LoadingTableaus
         }
         string place = tip?.ImageName ?? "town";
         int hero = tip?.TypeValue ?? Usual;
-        // From a little above, so that water and ground are seen; in the square, from among the people.
+        // From a little above, so that water and ground are seen; in the square, from among the people. What a place is known by stands
+        // over their heads, and the right half is left to words.
         var (from, to, angle) = place == "town"
             ? (new Vector3(0.6f, 1.5f, -5.2f), new Vector3(0.6f, 1.45f, 0), 38f)
-            : (new(4.5f, 1.8f, -6.4f), new(4.5f, 0.98f, 1), 36);
+            : (new(Aside, 1.8f, -6.4f), new(Aside, 0.98f, 1), 36);
         return new()
         {
             place = place, from = from, to = to, angle = angle,
             people =
             [
                 new() { unit = $"{hero}", clip = "emotion1", at = new(from.X - 0.56f, 0, from.Z + 3.3f), turn = 172 },
-                new() { unit = $"{friends.GetValueOrDefault(hero, Usual)}", at = new(from.X - 1.56f, 0, from.Z + 4.1f), turn = 156 },
+                new() { unit = $"{friends.GetValueOrDefault(hero, Usual)}", at = new(from.X - 1.72f, 0, from.Z + 4.1f), turn = 156 },
             ],
         };
     }

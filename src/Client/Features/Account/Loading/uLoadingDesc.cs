@@ -7,7 +7,7 @@ using static Kit;
 public class uLoadingDesc : QelScenelet, ILook
 {
     private const short HeroPicture = 1;
-    private const float ClassHeight = 64;
+    private const float ClassHeight = 64, InBubble = 24;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -18,6 +18,9 @@ public class uLoadingDesc : QelScenelet, ILook
         [Ui] public SceneObject root;
         [Ui] public Image gradientImage;
         [Ui] public GradientGraphic gradient_;
+
+        /// <summary>What is told of a place lies on it; a hero speaks for himself.</summary>
+        [Ui] public Image sheet;
         [Ui] public QelText imgTitleText_;
         [Ui] public QelText imgSubTitleText_;
         [Ui] public Image imgTitleDeco_;
@@ -41,16 +44,19 @@ public class uLoadingDesc : QelScenelet, ILook
         shown.root.SetActive(told);
         if (!told) return;
 
-        Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
+        bool isHero = tip!.LoadingType == HeroPicture;
+        Color start = Color.Hex(tip.StartColorCode), end = Color.Hex(tip.EndColorCode);
         // Darkest at the screen's edge, and lost before the figures.
-        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.7f) with { A = 0.94f }, end with { A = 0 });
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.7f) with { A = isHero ? 0.94f : 0.5f }, end with { A = 0 });
+        shown.sheet.SceneObject.SetActive(!isHero);
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
         shown.imgDescText_.text = TextOf(tip.ImageDesc);
-        bool isHero = tip.LoadingType == HeroPicture;
         var said = Color.Hex(tip.ImageDescColorCode);
         shown.bubble.Enabled = isHero;
+        // Without a bubble they begin where the title does.
+        shown.imgDescText_.Rect.OffsetMin = shown.imgDescText_.Rect.OffsetMin with { X = isHero ? InBubble : 0 };
         // On paper, where bright colours would be lost.
         shown.imgDescText_.Color = isHero ? Color.Lerp(said, Theme.Ink, 0.88f) : said;
 
@@ -72,17 +78,18 @@ public class uLoadingDesc : QelScenelet, ILook
     /// <summary>Large letters at the screen's edge, without a card, so that the picture stays whole.</summary>
     private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 470, Aside = 56, Shade = 0.62f;
+        const float Width = 470, Aside = 64, Shade = 0.62f, Up = 70, SheetRim = 36, SheetHeight = 252;
         var hold = side > 0 ? Alignment.MiddleRight : Alignment.MiddleLeft;
         var words = Place(
             Place().As(out panel.gradientImage).As(out panel.gradient_).Inside(bottom: uLoading.Foot + 2),
+            Place().On("popup").As(out panel.sheet).At(hold, -side * (Aside - SheetRim), Up, Width + 2 * SheetRim, SheetHeight),
             Column(
                     Heading(out panel.imgSubTitleText_).Sized(24f).Edged(),
-                    Title(out panel.imgTitleText_).Sized(50f).Tint(Theme.Cream).Left().Edged(),
+                    Title(out panel.imgTitleText_).Sized(46f).Tint(Theme.Cream).Left().Edged(),
                     Place().As(out panel.imgTitleDeco_).Height(3),
                     Place(
                             Place().On("bubble").As(out UIRect bubble).As(out panel.bubble).Inside(),
-                            Label(out panel.imgDescText_).Sized(25f).Inside(24, 10, 24, 14)
+                            Label(out panel.imgDescText_).Sized(25f).Inside(InBubble, 10, InBubble, 14)
                         )
                         .Height(92),
                     Place(
@@ -95,7 +102,7 @@ public class uLoadingDesc : QelScenelet, ILook
                         .Height(ClassHeight)
                 )
                 .Left()
-                .At(hold, -side * Aside, 70, Width, 420)
+                .At(hold, -side * Aside, Up, Width, 420)
         ).As(out panel.root);
         var shade = panel.gradientImage.Rect;
         if (side > 0) shade.AnchorMin = new(1 - Shade, 0); else shade.AnchorMax = new(Shade, 1);

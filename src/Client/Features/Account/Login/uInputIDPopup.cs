@@ -67,12 +67,13 @@ public class uInputIDPopup : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             null,
-            Place(Place().Before(out var lamps, name: "lamps").Inside()).Height(230),
+            Place(Place().Before(out var friends, name: "friends").Inside()).Height(268),
+            Label("idLabel").Sized(Letters.Large),
             Input(out userName_, limit: LongestId).Height(56),
             Buttons(Button(OnClickStart).Main().Width(240)),
             Space().Height(4)
         );
-        Looks.ShowPeople(lamps, "meadow_lamps/m_knight_fire_101+m_bard_wood_404");
+        Looks.ShowWelcome(friends, "meadow_honey/glad:m_ranger_dark_508+greeting:m_knight_fire_101+waving:m_bard_wood_404");
         userName_.OnSubmit.Bind(this, nameof(OnClickStart));
         return look.AtTitle(this);
     }

@@ -16,7 +16,7 @@ public partial class uMiniGame : ILook
     {
         var look = Popup((PopupSize)1160, Title("title"), null, Layers(
             Column(
-                Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(290),
+                Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(326),
                 Value(out _, "words").Sized(Letters.Heading).Says("startPanel").Center(),
                 Buttons(Button(OnClickStart).Main().Large().Width(300).Height(66))).Loose().As(out startPanel),
             Row(
@@ -39,17 +39,19 @@ public partial class uMiniGame : ILook
 
     private static Box Face(string face, float aside)
     {
-        const float Rim = 7;
+        const float Rim = 7, Back = 16;
         bool isPair = face == Pair;
         // What lies aslant has smooth edges only where a frame covers them.
         var card = Place(
                 face.Length == 0
-                    ? Picture("star").At(Alignment.MiddleCenter, 0, 0, 76, 76)
+                    ? Picture("book").At(Alignment.MiddleCenter, 0, 2, 96, 96)
                     : Place().As(out CoverImage picture).Inside(Rim, Rim, Rim, Rim),
-                face.Length == 0 ? null : Place().On("frame").Inside(Rim - 4, Rim - 4, Rim - 4, Rim - 4)
+                face.Length == 0
+                    ? Place().On("frame").Inside(Back, Back, Back, Back)
+                    : Place().On("frame").Inside(Rim - 4, Rim - 4, Rim - 4, Rim - 4)
             )
             .On(face.Length == 0 ? "cardback0" : isPair ? "ready" : "grade3")
-            .At(Alignment.MiddleCenter, aside * 150, 28 - aside * aside * 8, 172, 214);
+            .At(Alignment.MiddleCenter, aside * 148, 30 - aside * aside * 8, 196, 244);
         if (card.Element.GetComponentInChildren<CoverImage>() is { } shown)
             (shown.Sprite, shown.RaycastTarget) = (new("portrait/" + face, Vector2.One), false);
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.07f);

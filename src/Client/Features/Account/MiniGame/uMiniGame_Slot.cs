@@ -87,7 +87,7 @@ public class uMiniGame_Slot : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Place(
-            Place().On("neutral").As(out backImage), Picture("star").At(Alignment.MiddleCenter, 0, 2, 44, 44).As(out star),
+            Place().On("neutral").As(out backImage), Picture("book").At(Alignment.MiddleCenter, 0, 2, 50, 50).As(out star),
             Place().On("grade3").As(out bgImage).Hidden(),
             Picture(out heroImage).Inside(7, 7, 7, 7).Hidden(),
             Place(Label(out heroName).Sized(13f).Center().Inside(5, 2, 5, 3))

@@ -17,8 +17,8 @@ internal static class OptionRows
         out List<Toggle> toggles,
         [CallerArgumentExpression(nameof(toggles))] string option = ""
     ) => Strip(
-            Picture(icon, 46),
-            Column(Label(option), Note(option + "About")).Tight().Left().Grow(),
+            Picture(icon, 62),
+            Column(Label(option).Sized(Letters.Large), Note(option + "About").Sized(Letters.Body)).Tight().Left().Grow(),
             SlidingSwitch.Of(out toggles, option)
         )
         .Height(132);

@@ -7,7 +7,7 @@ using static Kit;
 public class uLanguageChange : UIBase, ILook
 {
     private const int Question = 1020026;
-    private const float CardHeight = 244, BetweenCards = 190, ReaderSize = 262, ReaderFoot = -8, NameSize = 27;
+    private const float CardHeight = 312, BetweenCards = 20, NameSize = 27;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
@@ -53,26 +53,22 @@ public class uLanguageChange : UIBase, ILook
 
     public uLanguageChange() => layer_ = eUILayer.layer_popup;
 
-    /// <summary>Somebody who reads both stands between a story of each.</summary>
+    /// <summary>Each language stands below a story that is told in it.</summary>
     Box ILook.Look()
     {
-        var reader = Picture(out var figure, name: "reader")
-            .At(Alignment.LowerCenter, 0, ReaderFoot, ReaderSize * 704 / 640, ReaderSize);
-        Looks.Show(figure, IconAtlases.PresentingWhole("m_mage_light_352", "telling"));
         var look = Popup(
-            (PopupSize)920,
+            PopupSize.Wide,
             Title("title"),
             OnClose,
             Pills(out languageToggles, null, [.. names.Select(static _ => default(Words))])
                 .Gap(BetweenCards)
-                .Height(CardHeight)
-                .Covered(Place(reader)),
+                .Height(CardHeight),
             new Box("room").Height(2),
             Buttons(Button(OnClick).WithIcon("check").Main())
         );
         foreach (var (i, choice) in languageToggles.Index())
         {
-            PictureCards.Illustrate(choice, stories[i], CardHeight, near: 1.3f);
+            PictureCards.Illustrate(choice, stories[i], CardHeight);
             foreach (var text in choice.GetComponentsInChildren<Text>(includeInactive: true))
                 (text.Caption, text.Content, text.FontSize) = (null, names[i], NameSize);
         }

@@ -104,7 +104,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
                 (label.Caption, label.Content) = (null, StageTexts.Chapter(index + 1));
             if (Dungeon.instance.GetChapterTable(world_, index + 1, grade_) is not { } row) continue;
             Looks.ShowPlace(lands_[index], DungeonTable.GetData(row.Dungeon01).DungeonResources, Looks.Undimmed, Looks.LargeView);
-            chapterStars_[index].text = $"★{Dungeon.instance.GetChapterRecord(row.Index)?.Stars ?? 0}";
+            chapterStars_[index].text = $"★{Dungeon.instance.GetChapterRecord(row.Index)?.Stars ?? 0}/{DungeonRules.StagesInChapter * DungeonRules.MostStars}";
         }
     }
 

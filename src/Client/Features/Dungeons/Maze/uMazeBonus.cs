@@ -4,48 +4,65 @@ using Qel.Logics;
 using Qel.Scene;
 using static Kit;
 
-/// <summary>The best box of a run that has ended shakes for a moment, above all that were found; then the run's rewards are handed
-/// out.</summary>
+/// <summary>The player's hero stands beside the treasure of a run that has ended, and the best of the boxes that were found shakes for a
+/// moment; then the run's rewards are handed out.</summary>
 [Template("uis/kor/lobby/mazebonusbox")]
 public partial class uMazeBonus : UIBase, ILook
 {
-    private const float playTime = 1.8f;
+    private const float playTime = 4, BoxSize = 88;
 
     /// <summary>By the kind of box.</summary>
     public static readonly string[] BoxIcons = ["gift", "bag", "chest"];
 
-    private const float BoxSize = 210;
+    private static readonly Color[] metals = [Color.Hex("E08C58"), Color.Hex("A8B8DC"), Color.Hex("FFC83C")];
 
-    [Ui] private Image box;
+    [Ui] private Image[] boxes_;
+    [Ui] private Image maze_;
     [Ui] private QelText[] counts_;
 
     public Action? closeCallback;
     private StepTask? shaking;
+    private Image box = null!;
 
     public uMazeBonus() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look()
     {
-        counts_ = new QelText[BoxIcons.Length];
-        return Popup(
-            PopupSize.Narrow,
+        (counts_, boxes_) = (new QelText[BoxIcons.Length], new Image[BoxIcons.Length]);
+        return ResultSheet(
+            PopupSize.Wide,
             Title("title"),
-            null,
-            Place(Radiance.At(0, 0, 290), Picture(out box, "chest", BoxSize).At(Alignment.MiddleCenter, 0, 0, BoxSize, BoxSize))
-                .Height(250)
-                .Before("meadow_maze", Looks.Undimmed, Looks.FairView),
-            Row([
-                    .. BoxIcons.Select(
-                        (icon, kind) => Row(Picture(icon, 46), Heading(out counts_[kind], "count")).On("inset").Pad(16, 8).Center().Grow()
-                    ),
-                ]),
-            Label("hint").Center()
+            OnTake,
+            Row(
+                    new Box("treasure").Width(500),
+                    Column(
+                            Row([.. BoxIcons.Select((_, kind) => Find(kind))]).Center(),
+                            Row(Label("hint").Sized(Letters.Large).Tint(Theme.Cream)).Center().On("glass").Pad(14, 8)
+                        )
+                        .Center()
+                        .Grow()
+                )
+                .On("well")
+                .Padded()
+                .Before(out maze_)
+                .Height(330)
         );
     }
 
+    private Box Find(int kind) =>
+        Column(
+                Picture(out boxes_[kind], BoxIcons[kind], BoxSize, name: "box"),
+                Heading(out counts_[kind], "count").Tint(Color.White).Edged().Center()
+            )
+            .On("dyed")
+            .Tint(metals[kind])
+            .Pad(12, 10)
+            .Center()
+            .Width(BoxSize + 24);
+
     public override IEnumerator OnOpenUI(object? param)
     {
-        box.Sprite = Theme.Icon(BoxIcons[param as int? ?? 0]);
+        box = boxes_[param as int? ?? 0];
         ShowFinds(Maze.instance.RewardBoxCountList);
         return base.OnOpenUI(param);
     }
@@ -53,13 +70,23 @@ public partial class uMazeBonus : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        string finder = IconAtlases.ModelOf($"{User.instance.Profile.Image}");
+        Looks.ShowPlace(maze_, $"meadow_maze/{finder}?carries=none+rejoicing+goods_hoard_coin_gem_blue", view: Looks.AwardView);
+        maze_.Color = Color.White;
+        if (maze_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
         shaking = StartTask(CoAni());
+    }
+
+    /// <summary>Nobody has to wait until the box has shaken.</summary>
+    public void OnTake()
+    {
+        shaking?.Stop();
+        OnClose();
     }
 
     public override eUIBackProcess OnProcessBackButton()
     {
-        shaking?.Stop();
-        OnClose();
+        OnTake();
         return eUIBackProcess.done;
     }
 

@@ -13,7 +13,7 @@ public class uMazeDifficulty : UIBase, ILook
 
     Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
-        Tiles(388, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded())
+        Tiles(388, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("window").Padded())
         .InCompany("meadow_maze", "m_priest_fire_407", "goods_basket_apple_herb"))
         .OnStage("meadow_maze", light: Looks.BehindCards)
         .Shaded(HallDusk);
@@ -40,9 +40,11 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
     [Ui] private Image icon_, garden_;
     [Ui] private Button setOff_;
 
-    /// <summary>Each maze lies in a garden of its own.</summary>
+    /// <summary>By how hard each is: the same hedges at another time of the year or the day.</summary>
     private static readonly string[] gardens =
-        ["meadow_green", "meadow_maze", "snow_roses", "meadow_ramparts", "meadow_orchard", "meadow_moss"];
+    [
+        "meadow_maze_spring", "meadow_maze", "meadow_maze_evening", "meadow_maze_autumn", "meadow_maze_winter", "meadow_maze_night",
+    ];
 
     public GroupType GroupType { get; private set; } = GroupType.Easy;
 
@@ -68,7 +70,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
                     .Grow(),
                 Button(OnEnterMaze, SetOffText).Width(124).As(out setOff_)
             )).Tight().Width(388).Height(246).Before(out garden_);
-        Looks.Dusk(garden_.SceneObject, 120, 0.94f);
+        Looks.Dusk(garden_.SceneObject, 136, 1);
         return card;
     }
 

@@ -16,8 +16,15 @@ public class uMazeSpot : uTransSpot, ILook
     // As the map's models take them.
     private const float Marked = 90, Hidden = 270;
 
-    [Ui] private Image buttonImage_;
-    [Ui] private SceneObject bossTag_, pvpTag_, pcTag_, nameTag_, eventTag_, clearTag_, openTag_;
+    private const float ShadeWidth = 190, NameWidth = 196, NameHeight = 32, NameAbove = 30;
+
+    /// <summary>The ways that lead on begin at the right of the player's floor, so his name lies at its left.</summary>
+    private const float OwnNameAside = -92;
+
+    private static readonly Color inviting = Color.Hex("2FB4A8");
+
+    [Ui] private Image buttonImage_, namePlate_;
+    [Ui] private SceneObject bossTag_, pvpTag_, pcTag_, nameTag_, eventTag_, clearTag_, closedTag_, openTag_;
     [Ui] private QelText eventGold_, tagName_;
 
     private Qel.Objects.MazeSpot? mazeSpot_;
@@ -35,26 +42,36 @@ public class uMazeSpot : uTransSpot, ILook
             .Width(190)
             .Height(220)
             .Over(new Box("touch").Width(150).Height(170).As(out buttonImage_).Tint(Color.Clear).OnClick(OnEnter))
-            .Over(Picture("check", 44).As(out clearTag_).Hidden())
-            .Over(Picture("down", 40).Tint(Theme.Gold).As(out openTag_).Hidden(), Alignment.UpperCenter, inset: -40)
+            .Over(InShade("check", 52).As(out clearTag_).Hidden())
+            .Over(InShade("lock", 40).As(out closedTag_).Hidden())
             .Over(Tag(Note(out eventGold_)).As(out eventTag_).Hidden(), Alignment.LowerCenter, inset: -4)
             .Over(
                 Row(
                         Picture("sword", 22).As(out bossTag_),
                         Picture("helmet", 22).As(out pvpTag_),
                         Picture("flag", 22).As(out pcTag_),
-                        Label(out tagName_)
+                        Label(out tagName_),
+                        Picture("next", 18).As(out openTag_)
                     )
                     .On("pill")
                     .Tight()
                     .Center()
-                    .Width(180)
-                    .Height(32)
+                    .Width(NameWidth)
+                    .Height(NameHeight)
+                    .As(out namePlate_)
                     .As(out nameTag_)
                     .Hidden(),
                 Alignment.LowerCenter,
-                inset: 30
+                inset: NameAbove
             );
+
+    /// <summary>A sign on a floor that can't be entered, which has lost its light.</summary>
+    private static Box InShade(string sign, float size)
+    {
+        var shade = new Box("shade").As(out Image dark).At(Alignment.MiddleCenter, 0, 0, ShadeWidth, ShadeWidth * 0.66f);
+        (dark.Sprite, dark.Color, dark.RaycastTarget) = ("particle/blob", Theme.Ink with { A = 0.6f }, false);
+        return Place(shade, Picture(sign, size).At(Alignment.MiddleCenter, 0, 0, size, size)).Size(size);
+    }
 
     /// <param name="row">None hides it.</param>
     public void Init(MazeSpotTable? row, int position, SMazeView view)
@@ -64,7 +81,7 @@ public class uMazeSpot : uTransSpot, ILook
         if (row is null || view.GetSpotTransform(row.SpotPosition) is not { } place) return;
         SceneObject.Name = $"spot{row.Index}";
         buttonImage_.SceneObject.SetActive(IsOpen);
-        foreach (var tag in (ReadOnlySpan<SceneObject>)[nameTag_, eventTag_, clearTag_, openTag_]) tag.SetActive(false);
+        foreach (var tag in (ReadOnlySpan<SceneObject>)[nameTag_, eventTag_, clearTag_, closedTag_, openTag_]) tag.SetActive(false);
         Init(place);
         if (!IsClear) SetModel(row, place);
     }
@@ -80,6 +97,11 @@ public class uMazeSpot : uTransSpot, ILook
         pcTag_.SetActive(HoldsPlayer);
         clearTag_.SetActive(IsClear && !HoldsPlayer);
         openTag_.SetActive(IsOpen);
+        closedTag_.SetActive(!IsClear && !IsOpen && row.eSpotType is (SpotType.Monster or SpotType.Player));
+        (namePlate_.Sprite, namePlate_.Color) = IsOpen ? ("panel/dyed", inviting) : ("panel/pill", Color.White);
+        var around = nameTag_.Transform.Parent!.SceneObject.Rect;
+        float aside = HoldsPlayer ? OwnNameAside : 0;
+        (around.OffsetMin, around.OffsetMax) = (new(aside + NameAbove, NameAbove), new(aside - NameAbove, -NameAbove));
         nameTag_.SetActive(HoldsPlayer || isBoss || IsOpen);
         eventTag_.SetActive(isGuarded && Guard!.Event == 1);
         eventGold_.text = string.Format(goldFormatIndex.zorSystemString(), Utill.GetNumericString(row.PlayerNPCRewardGold));

@@ -197,7 +197,8 @@ public class uQuest_HeroSlot : Component, ILook
     protected virtual float Size => 148;
 
     Box ILook.Look() => Layers(
-            Row(Picture("helmet", Size * 0.96f).Tint(Color.White with { A = 0.45f }).Over(Picture("plus", Size * 0.42f)))
+            Row(Picture("someone", Size * 0.9f).Tint(Color.White with { A = 0.7f })
+                    .Over(Picture("plus", Size * 0.4f), Alignment.LowerRight))
                 .Center()
                 .As(out free_),
             Widget(out itemSlot).Size(Size)).Size(Size);

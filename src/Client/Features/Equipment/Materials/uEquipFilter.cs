@@ -120,7 +120,13 @@ public partial class uEquipFilter : UIBase, ILook
         var colour = Color.Lerp(new(tone.R / most, tone.G / most, tone.B / most), Color.White, Pale);
         foreach (var image in tab.Element.GetComponentsInChildren<Image>(includeInactive: true))
             if (image.Sprite?.Name == "panel/tab") image.Color = colour with { A = 1 };
-        return tab.Over(uHeroFilter.TierMark(tier), Alignment.LowerCenter, inset: 4);
+        return tab.Over(TierMark(tier), Alignment.LowerCenter, inset: 4);
+    }
+
+    private static Box TierMark(int tier)
+    {
+        var colour = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1), Color.White, 0.3f);
+        return new Box("tier").On("gauge-fill").Tint(colour with { A = 1 }).Width(64).Height(5);
     }
 
     private static Box Starred(Box tab, int count)

@@ -77,6 +77,8 @@ internal static class EventLooks
             card.SetCountTextObject(count > 0);
             card.SetItemCount(count);
         }
+        // One star says nothing, and would be read as another number beside the amount.
+        if (HeroOf(item) is null && row.eItemType != ItemType.Equipment && row.ItemTier <= 1) card.SetStars(0);
         card.SetEventReward(false);
         card.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);

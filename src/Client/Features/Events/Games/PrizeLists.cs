@@ -6,17 +6,14 @@ using Event = Qel.Logics.Event;
 /// <summary>What a game can give: the main prize on a podium beside the host, and the others in a list.</summary>
 public abstract class PrizeLists : EventWindow, ILook
 {
-    private const float StageWidth = 566, BesideHat = 270, StepsHeight = 156;
-
-    /// <summary>The title has room above the lowest.</summary>
-    private static readonly float[] stepHeights = [100, 106, 126, 141, StepsHeight];
+    private const float StageWidth = 566, TitleWidth = 260, StepHeight = 112;
 
     /// <summary>Above two, they are steps up to the main one.</summary>
     private const int MostGrand = 2, MostSteps = 5;
 
     /// <summary>Where the main prize stands alone, and where two do.</summary>
     private static readonly Podium[] alone = [new(402, 144, 220, 82, 172, 56)],
-        together = [new(342, 124, 176, 77, 142, 36), new(504, 96, 126, 64, 108, 32)];
+        together = [new(342, 124, 200, 77, 142, 36), new(504, 96, 140, 64, 108, 32)];
 
     /// <param name="X">Of its middle, from the stage's left edge.</param>
     /// <param name="Top">Where the prize stands, from the stage's foot.</param>
@@ -37,17 +34,14 @@ public abstract class PrizeLists : EventWindow, ILook
         Place([
             Widget(out host_).At(Alignment.LowerLeft, 0, 0, FestivalHost.Width, HeadHeight),
             .. Several(out grand_, MostGrand, static (out prize, _) => Widget(out prize).At(Alignment.LowerLeft, 0, 0, 0, 0)),
-            Row(Headline("left")).Center().As(out left_).At(Alignment.UpperLeft, BesideHat, 0, StageWidth - BesideHat, HeadHeight)])
+            Row(Headline("left")).Center().As(out left_).At(Alignment.LowerLeft, 0, 0, TitleWidth, HeadHeight)])
             .As(out stage_).Width(StageWidth),
         Column(
-            Row(Several(out steps_, MostSteps, static (out step, i) => Widget(out step).Height(stepHeights[i]))).Gap(6)
-                .Aligned(Alignment.LowerLeft).Height(StepsHeight)
-                .Over(Place(Headline("left").At(Alignment.UpperLeft, 0, 0, 214, HeadHeight)))
-                .As(out way_),
+            Column(Row(Headline("left"), Space()), Row(Several(out steps_, MostSteps)).Gap(6).Height(StepHeight)).As(out way_),
             Row(Headline("right"), Space()),
             ListOf(out rightScroll_).InTheOpen(0))));
 
-    private const float HeadHeight = 44;
+    private const float HeadHeight = 44, AbovePrizes = 10;
 
     protected override string Scenery => Scene.Place;
 
@@ -77,6 +71,9 @@ public abstract class PrizeLists : EventWindow, ILook
         int steps = special.Count > MostGrand ? Math.Min(special.Count, MostSteps) : 0;
         way_.SetActive(steps > 0);
         left_.SetActive(steps == 0);
+        var (main, above) = (places[0], places.Max(static place => place.Top + place.Size) + AbovePrizes);
+        left_.Rect.Hold(Alignment.LowerLeft, (main.X + places[^1].X - TitleWidth) / 2, above, TitleWidth, HeadHeight);
+        left_.Transform.SetAsLastSibling();
         foreach (var (i, step) in steps_.Index())
             if (step.ShowIf(i < steps)) step.Init(special[special.Count - steps + i]);
         // Special ones that have no step come first in the list.
@@ -88,7 +85,10 @@ public abstract class PrizeLists : EventWindow, ILook
     /// <summary>Stands on the podium, with its name on the podium's front.</summary>
     public class GrandPrize : QelUIScenelet, ILook
     {
-        private const float AboveVelvet = 26, Light = 400;
+        private const float AboveVelvet = 26;
+
+        /// <summary>The light ends above the podium, which would look transparent in it. As a share of the prize.</summary>
+        private const float Light = 1.5f, LightRise = 0.64f;
 
         [Ui] private Image picture_, rays_;
         [Ui] private SceneObject plate_;
@@ -98,7 +98,7 @@ public abstract class PrizeLists : EventWindow, ILook
         private Podium podium_;
 
         Box ILook.Look() => Place(
-            ShopLooks.Rays(Light, 0.9f).As(out rays_),
+            ShopLooks.Rays(0, 0.9f).As(out rays_),
             Picture(out picture_),
             Column(Label(out name_).Tint(SlipLooks.Ink).Center(), Label(out note_).Tint(SlipLooks.Ink).Center())
                 .On("ready").Pad(8, 3).Flush().Aligned(Alignment.MiddleCenter).As(out plate_)).OnClick(OnTip);
@@ -108,7 +108,8 @@ public abstract class PrizeLists : EventWindow, ILook
             podium_ = podium;
             float wide = podium.PlateWidth;
             SceneObject.Put(stage, Alignment.LowerLeft, podium.X - wide / 2, 0, wide, podium.Top + podium.Size);
-            rays_.Rect.Hold(Alignment.LowerCenter, 0, podium.Top + podium.Size / 2 - Light / 2, Light, Light);
+            float light = podium.Size * Light;
+            rays_.Rect.Hold(Alignment.LowerCenter, 0, podium.Top + podium.Size * LightRise - light / 2, light, light);
             plate_.Rect.Hold(Alignment.LowerCenter, 0, podium.Front - podium.PlateHeight / 2, wide, podium.PlateHeight);
         }
 
@@ -127,13 +128,13 @@ public abstract class PrizeLists : EventWindow, ILook
         public void OnTip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
     }
 
-    /// <summary>One of those that lead up to the main prize, each higher than the one before.</summary>
+    /// <summary>One of those that lead up to the main prize.</summary>
     public class StepPrize : QelUIScenelet, ILook
     {
         [Ui] private uItemCard card_;
         [Ui] private QelText note_;
 
-        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(66)).Center().Grow())
+        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(78)).Center().Grow())
             .On("card").Pad(4, 4).Tight().Grow();
 
         public void Init(Prize prize)

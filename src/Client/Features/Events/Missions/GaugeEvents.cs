@@ -20,6 +20,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     /// <summary>Below the clear sky of the scene.</summary>
     protected override string Scenery => "meadow_roofs/sky";
     protected override bool HasSurface => false;
+    protected override bool IsInSky => true;
     protected override (float X, float Y, float Size) Shape => (78, 8, 290);
     protected override (float Aside, float Size) Host => (-196, 350);
     protected override Color Light => Color.Hex("A8B8FF");
@@ -130,6 +131,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Scenery => "meadow_lamps/sky";
+    protected override bool IsInSky => true;
     protected override string Crest => "star";
     protected override (float X, float Y, float Size) Shape => (-110, 6, 280);
     protected override (float Aside, float Size) Host => (60, 326);

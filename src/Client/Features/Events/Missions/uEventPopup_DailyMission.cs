@@ -15,7 +15,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
-    private const float SideWidth = 440, TodayHeight = 330, HostSize = 230, StampSize = 50;
+    private const float SideWidth = 440, TodayHeight = 330, HostSize = 318, HostAside = 128, StampSize = 44;
     private const float WeekHeight = 108, DayWidth = 58, DayHeight = 90, DayStep = 61;
 
     /// <summary>No day asks for more.</summary>
@@ -39,25 +39,28 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(
-                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 104, 0, HostSize * 704 / 512, HostSize))
+                        Place(Picture(out eventImg_, "none", HostSize)
+                                .At(Alignment.LowerRight, HostAside, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
                         Column(
-                                Heading(out desc_).Sized(27).Edged(),
-                                Row([.. Several(out stamps_, MostStamps, Stamp), Space()]).Gap(6),
-                                Space(),
                                 Row(
-                                    Widget(out completeMainSlot_).Width(150).Height(182),
-                                    Column(Space(), Label(out dayCompleteCount_).Edged(), Note(out period_).Tint(Theme.Cream).Edged())
-                                        .Tight()
-                                        .Left()
-                                        .Width(140),
-                                    Space())
+                                    Row(Label(out desc_).Sized(Letters.Large).Tint(Theme.Gold)).On("glass").Pad(14, 4).Hug(),
+                                    Space(),
+                                    Row(Note(out period_).Tint(Theme.Cream)).On("glass").Pad(12, 6).Hug()
+                                ),
+                                Space(),
+                                Row(Widget(out completeMainSlot_).Width(168).Height(192), Space()),
+                                Row(
+                                    Row([.. Several(out stamps_, MostStamps, Stamp), Label(out dayCompleteCount_)])
+                                        .On("glass").Pad(10, 4).Gap(6).Hug(),
+                                    Space()
+                                )
                             )
                             .Gap(6)
-                            .Padded()
+                            .Pad(10, 10)
                     )
                     .On("inset")
-                    .Before(out office_, 0.86f, 0.8f)
+                    .Before(out office_)
                     .Height(TodayHeight),
                 Place(out grid_).On("inset").Height(WeekHeight),
                 Row(Label("how").Center().Grow()).On("glass").Pad(12, 4),
@@ -177,7 +180,7 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 [Template("uis/kor/lobby/eventpopup_dailymissioncomplete_mainslot")]
 public class uEventPopup_DailyMissionComplete_MainSlot : uEventPopup_DailyMissionComplete_Slot
 {
-    protected override float CardSize => 132;
+    protected override float CardSize => 144;
 
     protected override string Ground(bool isTaken, bool isDue) => isDue ? "well" : "card";
 }

@@ -11,6 +11,8 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int ToGoText = 60197901, BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
 
+    private const float CloudWidth = 190;
+
     /// <summary>Seen from what shines.</summary>
     private const float HaloSize = 2.6f;
 
@@ -36,6 +38,9 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 
     protected virtual bool HasSurface => true;
 
+    /// <summary>Who presents the event stands on a cloud there.</summary>
+    protected virtual bool IsInSky => false;
+
     /// <summary>What it throws on all that is around it.</summary>
     protected abstract Color Light { get; }
 
@@ -57,7 +62,8 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
                     Picture(out moonImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
                     Picture(out surface_)
                         .At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size * 0.9f, Shape.Size * 0.22f),
-                    Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.1f, Host.Size)
+                    Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.1f, Host.Size),
+                    IsInSky ? Cloud() : null
                 ).Grow()
             ),
         Heading(out point_), Note(out period_), Prize(out prize_),
@@ -65,6 +71,13 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         Column(
             Button(OnReward, out claimWords_, "Events.claim").Main().Large().As(out rewardBtn_),
             CostButton(out resetCost_, OnReset, "Events.again").Hidden()))));
+
+    private Box Cloud()
+    {
+        var cloud = new Box("cloud").As(out Image soft);
+        (soft.Sprite, soft.RaycastTarget) = ("particle/cloud", false);
+        return cloud.At(Alignment.LowerRight, Host.Aside - (Host.Size * 1.1f - CloudWidth) / 2, 4, CloudWidth, CloudWidth / 2);
+    }
 
     protected virtual Box Prize(out GaugePrize prize) => Widget(out prize);
 

@@ -16,7 +16,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     [Ui] private Host host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
-    [Ui] private uEventPopup_PayBack_EventSlot completeReward_;
+    [Ui] private uEventPopup_PayBack_LastSlot completeReward_;
     [Ui] private QelText eventTitle_, periodText_, payBackCoinText_;
     [Ui] private uItemCard coin_;
 
@@ -30,7 +30,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
         Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
-                Heading(out eventTitle_).Edged(),
+                Heading(out eventTitle_).Tint(Theme.Cream).Edged(),
                 Label(out periodText_).Edged(),
                 Space(),
                 Widget(out coin_).Size(48),
@@ -38,7 +38,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_).InTheOpen(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
-            .Gap(2).On("stampcard").Pad(12, 12)).Loose()
+            .Gap(4).On("stampcard").Pad(12, 12)).Loose()
         .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
 
     /// <summary>Below the menu.</summary>
@@ -86,10 +86,9 @@ public class uEventPopup_PayBack : EventWindow, ILook
         coin_.ShowReward(admin.EventDataValue02, 0);
         payBackCoinText_.text = EventLooks.Owned(admin.EventDataValue02);
         var (missions, last) = (rows.FindAll(row => row.EventGroup != rows.Count), rows.Find(row => row.EventGroup == rows.Count));
-        int most = missions.Count == 0 ? 0 : missions.Max(static row => row.CountTimes);
-        missions_.Show(missions, (line, row) => line.Init(admin, row, most));
+        missions_.Show(missions, (field, row) => field.Init(admin, row));
         completeReward_.SceneObject.SetActive(last is not null);
-        if (last is not null) completeReward_.InitLast(admin, last, missions);
+        if (last is not null) completeReward_.Init(admin, last, missions);
     }
 }
 
@@ -98,7 +97,7 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 {
     protected override float Height => 50;
 
-    protected override string Ground(EventInfo info, bool isChosen) => "tile-" + EventScenes.ColourOf((EventData)info.EventType);
+    protected override string Ground(EventInfo info, bool isChosen) => "stampcard-" + EventScenes.ColourOf((EventData)info.EventType);
 
     protected override void Choose(EventInfo info)
     {
@@ -107,83 +106,74 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
     }
 }
 
+/// <summary>A gift in a field of the card. Once it is traded, a great stamp lies across it.</summary>
 [Template("event/kor/event_payback/event_popup_payback_slot")]
 public class uEventPopup_PayBack_EventSlot : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
+    private const float Width = 424, Height = 178, StampSize = 38, GreatStamp = 148, Slant = 0.3f;
 
-    /// <summary>A card that asks for more has stamps that stand for several.</summary>
-    private const int MostPlaces = 20, Several = 5;
-
-    private const float StampSize = 23, Gap = 2;
-
-    [Ui] private Image[] stamps_;
+    [Ui] private Image price_, traded_;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
-    private int price_;
-    private bool isLast_;
+    private int cost_;
 
-    protected override float RewardSize => 80;
+    protected override float RewardSize => 134;
     protected override float CountRoom => 60;
 
-    protected override string Ground(bool isDue) => isLast_ ? "coupon-last" : "coupon";
+    protected override string Ground(bool isDue) => "gift-field";
 
-    /// <summary>The gift comes first; what it takes is printed below its name, and the end of the card can be torn off.</summary>
     protected override Box Arrange(Parts parts) =>
         Row(
                 parts.Icon,
                 parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
                 Column(
-                    Row(
-                        Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
-                        parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
-                    ),
-                    Row([.. Kit.Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(Gap)
-                ).Tight().Left().Grow(),
-                new Box("tear").Width(4),
-                parts.Action)
-            .Gap(14).On("coupon").Pad(14, 4).Height(88);
+                    Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink),
+                    Row(Print(out price_, StampSize), parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Grow()).Gap(8),
+                    Space(),
+                    Row(parts.Count.Sized(Letters.Large), Space(), parts.Action, Row(parts.Gauge).Hidden())
+                ).Tight().Left().Grow())
+            .Gap(16).On("gift-field").Pad(18, 16).Width(Width).Height(Height)
+            .Over(Place(Print(out traded_, GreatStamp).At(Alignment.MiddleLeft, 12, 0, GreatStamp, GreatStamp)));
 
-    protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
+    protected override int NotYetText => cost_ > 0 ? ShortText : base.NotYetText;
 
-    /// <param name="most">What the card asks for at most.</param>
-    public void Init(EventAdminTable admin, EventDataTable row, int most) =>
-        Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes, most > MostPlaces ? Several : 1);
-
-    public void InitLast(EventAdminTable admin, EventDataTable row, List<EventDataTable> missions)
+    public void Init(EventAdminTable admin, EventDataTable row)
     {
-        isLast_ = true;
-        Fill(admin, row, 0, missions.Count(mission => IsTaken(admin, mission)), missions.Count, 1);
+        var offer = Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
+        price_.Color = traded_.Color = InkOf(admin.eEventData);
+        traded_.Enabled = offer == Offer.Done;
+        traded_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Slant);
     }
 
     public override void OnClaim()
     {
-        var (admin, row, price) = (admin_, eventDataTable_, price_);
-        if (price == 0) Claim(admin, row, 0);
-        else Dialog.Ask(Question, () => Claim(admin, row, price));
+        var (admin, row, cost) = (admin_, eventDataTable_, cost_);
+        if (cost == 0) Claim(admin, row, 0);
+        else Dialog.Ask(Question, () => Claim(admin, row, cost));
     }
 
-    private static bool IsTaken(EventAdminTable admin, EventDataTable row) =>
+    protected static bool IsTaken(EventAdminTable admin, EventDataTable row) =>
         Event.instance.GetEventProgress(admin.eEventData) is { } record && Event.IsPaybackRewardComplete(record, row.Index);
 
-    private static void Claim(EventAdminTable admin, EventDataTable row, int price) =>
+    private static void Claim(EventAdminTable admin, EventDataTable row, int cost) =>
         Event.instance.RequestEventReward(
             admin.eEventData,
             row.EventGroup,
             (EventRewardResp answer) =>
             {
-                if (answer.Result && price > 0)
-                    Item.instance.RemoveItem(admin.EventDataValue02, price);
+                if (answer.Result && cost > 0)
+                    Item.instance.RemoveItem(admin.EventDataValue02, cost);
                 if (answer.Result)
                     uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards);
                 RefreshPayBackEvent.TempInstance.BroadCast();
             }
         );
 
-    private void Fill(EventAdminTable admin, EventDataTable row, int price, long has, int needs, int inStamp)
+    protected Offer Fill(EventAdminTable admin, EventDataTable row, int cost, long has, int needs)
     {
-        (admin_, eventDataTable_, price_) = (admin, row, price);
+        (admin_, eventDataTable_, cost_) = (admin, row, cost);
         var offer = IsTaken(admin, row) ? Offer.Done : has >= needs ? Offer.Claim : Offer.Wait;
         Show(
             EventLooks.Mission(row.EventTitle, row.CountTimes),
@@ -194,18 +184,10 @@ public class uEventPopup_PayBack_EventSlot : EventLine
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
         TintCount(offer);
-        int places = Math.Clamp((needs + inStamp - 1) / inStamp, 1, MostPlaces);
-        long printed = offer == Offer.Done ? places : Math.Min(has, needs) * places / Math.Max(needs, 1);
-        foreach (var (i, stamp) in stamps_.Index())
-        {
-            stamp.Transform.Parent!.SceneObject.SetActive(i < places);
-            (stamp.Enabled, stamp.Color) = (i < printed, InkOf(admin.eEventData));
-            // Nobody stamps quite straight.
-            stamp.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(i * 37 % 50 - 25));
-        }
+        return offer;
     }
 
-    private static Color InkOf(EventData card) => card switch
+    protected static Color InkOf(EventData card) => card switch
     {
         EventData.Payback_Group_02 => Color.Hex("2C66BC"),
         EventData.Payback_Group_03 => Color.Hex("1E7E50"),
@@ -213,6 +195,50 @@ public class uEventPopup_PayBack_EventSlot : EventLine
         _ => Color.Hex("C8303E"),
     };
 
+    protected static Box Print(out Image stamp, float size) => new Box("print").On("inkprint").As(out stamp).Size(size);
+}
+
+/// <summary>The last gift, for a full card: a coupon on which each traded one has left its stamp.</summary>
+public class uEventPopup_PayBack_LastSlot : uEventPopup_PayBack_EventSlot
+{
+    private const int MostPlaces = 12;
+    private const float StampSize = 30;
+
+    [Ui] private Image[] stamps_;
+
+    protected override float RewardSize => 80;
+
+    protected override string Ground(bool isDue) => "coupon-last";
+
+    /// <summary>The end of the coupon can be torn off.</summary>
+    protected override Box Arrange(Parts parts) =>
+        Row(
+                parts.Icon,
+                parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
+                Column(
+                    Row(
+                        Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
+                        parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
+                    ),
+                    Row([.. Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(4)
+                ).Tight().Left().Grow(),
+                new Box("tear").Width(4),
+                parts.Action)
+            .Gap(14).On("coupon").Pad(14, 4).Height(88);
+
+    public void Init(EventAdminTable admin, EventDataTable row, List<EventDataTable> missions)
+    {
+        int traded = missions.Count(mission => IsTaken(admin, mission));
+        Fill(admin, row, 0, traded, missions.Count);
+        foreach (var (i, stamp) in stamps_.Index())
+        {
+            stamp.Transform.Parent!.SceneObject.SetActive(i < missions.Count);
+            (stamp.Enabled, stamp.Color) = (i < traded, InkOf(admin.eEventData));
+            // Nobody stamps quite straight.
+            stamp.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(i * 37 % 50 - 25));
+        }
+    }
+
     private static Box Field(out Image stamp, int i) =>
-        Place(new Box("print").On("inkprint").As(out stamp).Inside(1, 1, 1, 1)).On("stampfield").Size(StampSize);
+        Place(Print(out stamp, StampSize).Inside(1, 1, 1, 1)).On("stampfield").Size(StampSize);
 }

@@ -102,5 +102,5 @@ public class uGachaShopMileageStep : uGachaShopMileageReward
 /// <summary>The same among all steps, where it is what a player looks for.</summary>
 public class uGachaShopMileagePrize : uGachaShopMileageReward
 {
-    protected override float Size => 116;
+    protected override float Size => 104;
 }

@@ -23,7 +23,7 @@ public class uSummons_Mileage_Popup : UIBase, ILook
     {
         base.OnShowUI();
         Listen<RefreshRewardMileage>(_ => rewardList_.Refresh());
-        host_.Show(EventScenes.Summoner);
+        host_.Show(EventScenes.Summoner with { Pose = "hosting", Carries = "tickets" });
         rewardList_.SetScrollSize(MileageLadder.Rewards.Count, false);
     }
 
@@ -42,14 +42,19 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 {
     [Ui] private QelText step_, mileage_, rewardName_;
     [Ui] private uGachaShopMileagePrize reward_;
-    [Ui] private SceneObject claimed_, best_, ready_, ground_;
+    [Ui] private SceneObject claimed_, best_, ready_, ground_, way_;
     [Ui] private UIProgressbar progress_;
 
     private int number_;
 
-    Box ILook.Look() =>
+    /// <summary>Free room around a step.</summary>
+    private const float Aside = 8, Above = 5;
+
+    Box ILook.Look() => Column(Step().Grow()).Pad(Aside, Above).Width(150).Height(246);
+
+    private Box Step() =>
         Plate(
-                Row(Label(out rewardName_).Sized(15f).Center().Grow()).Pad(8, 0).Height(38),
+                Row(Label(out rewardName_).Sized(14f).Center().Grow()).Pad(6, 0).Height(40),
                 Layers(
                         Place(ShopLooks.Rays(190, 0.9f)).As(out best_),
                         Row(
@@ -64,15 +69,15 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
                         .Center()
                     )
                     .Grow(),
-                Row(Picture("star", 22), Value(out mileage_)).Tight().Center().Height(24),
                 Layers(
-                    Gauge(out progress_).Height(20),
-                    Row(Label(Texts.Claim).Tint(Theme.Brown)).Center().On("ready").As(out ready_).Hidden()
-                ).Height(30)
+                        Column(Row(Picture("star", 22), Value(out mileage_)).Tight().Center().Height(24), Gauge(out progress_).Height(20))
+                            .Tight()
+                            .As(out way_),
+                        Row(Heading(Texts.Claim).Tint(Theme.Brown)).Center().On("ready").As(out ready_).Hidden()
+                    )
+                    .Height(48)
             )
-            .Pad(12, 12)
-            .Width(150)
-            .Height(238)
+            .Pad(10, 12)
             .As(out ground_)
             .OnClick(OnReward);
 
@@ -84,16 +89,19 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         step_.text = $"{index + 1}";
         int need = MileageLadder.GetNeedMileageToNextStep(index);
         int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(index), 0, need);
-        mileage_.text = $"{Utill.GetNumericString(collected)} / {Utill.GetNumericString(need)}";
         progress_.Value = collected / (float)need;
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
         best_.SetActive(index == MileageLadder.Rewards.Count - 1);
         bool isClaimed = index < MileageLadder.Claimed;
         claimed_.SetActive(isClaimed);
+        string whole = Utill.GetNumericString(need);
+        mileage_.text = isClaimed ? whole : $"{Utill.GetNumericString(collected)} / {whole}";
         bool isReady = !isClaimed && MileageLadder.IsReached(index);
         ready_.SetActive(isReady);
-        progress_.SceneObject.SetActive(!isReady);
+        // Only what is still ahead has a way to go.
+        way_.SetActive(!isReady);
+        progress_.SceneObject.SetActive(!isClaimed);
         Looks.Panel(ground_, isReady ? "casket-due" : "casket");
         (rewardName_.Color, mileage_.Color) = isClaimed ? (SlipLooks.Faded, Theme.Muted) : (SlipLooks.Ink, Theme.Cream);
     }

@@ -12,7 +12,7 @@ public class uPercent_Popup_Medium_Slot : QelScenelet, ILook
 
     private int tabIndex_;
 
-    Box ILook.Look() => Strip(Heading(out textLabel_).Grow(), Fold(out toggleIsOpen_)).OnClick(OnClick).Height(54);
+    Box ILook.Look() => Strip(Heading(out textLabel_).Grow(), Fold(out toggleIsOpen_)).OnClick(OnClick).Height(48);
 
     public static Box Fold(out ToggleBG toggleIsOpen_) => Either(out toggleIsOpen_, Picture("up", 26), Picture("down", 26)).Size(26);
 
@@ -49,14 +49,14 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
     {
         var line = Strip(
                 Picture("crown", 34),
-                Title(out textTier_).Edged(),
+                Title(out textTier_),
                 SummonWidgets.Stars(out imgYellowStars_, 28),
                 Space(),
-                Title(out textPropPercent_).Edged(),
+                Title(out textPropPercent_),
                 uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)
             )
             .OnClick(OnClick)
-            .Height(62)
+            .Height(54)
             .Covered(Layers().On("ingot").As(out shine_));
         shine_.Transform.SetAsFirstSibling();
         return line;
@@ -84,8 +84,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
         };
         // Of pieces only the stars tell how rare they are.
         int rarity = groupType == ListGroupType.Hero ? key.Tier : groupType == ListGroupType.Equip ? group : 1;
-        (shine_.Color, textTier_.Color) = (MetalOf(rarity), Color.White);
-        textPropPercent_.Color = Color.White;
+        (shine_.Color, textTier_.Color, textPropPercent_.Color) = (MetalOf(rarity), Theme.Brown, Theme.Brown);
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);
         textPropPercent_.text = Percent(probability);
         toggleIsOpen_.OnToggle(isOpen);
@@ -98,7 +97,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 [Template("uis/kor/lobby/percent_popup_unit_slot")]
 public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
 {
-    private const float LineHeight = 96, Above = 16, FigureSize = 136, FigureWidth = 140, CardSize = 104, StarSize = 20;
+    private const float LineHeight = 78, Above = 6, FigureSize = 112, FigureWidth = 128, CardSize = 80, StarSize = 18;
 
     [Ui] private Transform transIcon_;
     [Ui] private QelText textType_, textName_, textPropPercent_;

@@ -11,6 +11,7 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     [Ui] private ToggleGroup toggleGroupCategory_;
     [Ui] private uPercent_Popup_List rightMainList_;
+    [Ui] private Image guest_;
 
     private readonly List<uPercent_Popup_CategorySlot> listSlots_ = [];
 
@@ -18,7 +19,7 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
-                Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight, share: HostShare),
+                Bystander(out guest_, EventScenes.Summoner.Place, HostWidth, HostHeight, share: HostShare),
                 Column(Scroll(Column().Tight().Pad(5, 5).As(out toggleGroupCategory_))).On("inset").Pad(8).Width(262),
                 Widget(out rightMainList_).Grow()
             )
@@ -29,6 +30,7 @@ public class uCashShop_Percent_Popup : UIBase, ILook
     {
         base.OnShowUI();
         rightMainList_.Init();
+        rightMainList_.Presented = Present;
         listSlots_.HideAll();
         var categories = ProbabilityTable
             .table_.Values.Where(static row => row.Index > 0 && (row.TabNum == 0 || row.TabNum > 0 && CheckTime(row)))
@@ -42,6 +44,10 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
     public void OnClose() => UIManager.CloseUI(this);
+
+    /// <summary>The best hero who may come, or who summons where only things do.</summary>
+    private void Present(ListGroupType kind, int index) =>
+        guest_.ShowPicture(IconAtlases.Standing(kind == ListGroupType.Hero ? UnitTable.GetData(index).Skin : EventScenes.Summoner.Host));
 
     /// <summary>Chances that belong to a product or an event are shown while that lasts.</summary>
     private static bool CheckTime(ProbabilityTable row) => row.eLinkTable switch

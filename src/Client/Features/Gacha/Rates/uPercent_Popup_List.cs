@@ -10,6 +10,9 @@ public class uPercent_Popup_List : QelScenelet, ILook
 
     [Ui] private ScrollRectEx view_;
 
+    /// <summary>Hears of the best that the open box can bring.</summary>
+    public Action<ListGroupType, int>? Presented { get; set; }
+
     private readonly List<uPercent_Popup_Medium_Slot> listMediumSlots_ = [];
     private readonly List<uPercent_Popup_Small_Slot> listSmallSlots_ = [];
     private readonly List<uPercent_Popup_Unit_Slot> listUnitSlots_ = [];
@@ -26,7 +29,8 @@ public class uPercent_Popup_List : QelScenelet, ILook
     Box ILook.Look()
     {
         var list = Column(Scroll(out view_)).On("inset").Pad(8);
-        view_.Content!.GetComponent<LayoutGroup>()!.Padding = new(Rim, Rim, Rim, Rim);
+        var lines = view_.Content!.GetComponent<ColumnLayout>()!;
+        (lines.Padding, lines.Spacing) = (new(Rim, Rim, Rim, Rim), Rim);
         return list;
     }
 
@@ -88,6 +92,7 @@ public class uPercent_Popup_List : QelScenelet, ILook
                     .OrderByDescending(static group => group.Key),
             ];
         selectedSmallGroup_ = dicRewards_.FirstOrDefault()?.Key ?? None;
+        if (dicRewards_ is [var best, ..]) Presented?.Invoke(selectedGroupType_, best.First().TableIndex);
     }
 
     private int GroupOf(Qel.Objects.RandomBoxReward reward)

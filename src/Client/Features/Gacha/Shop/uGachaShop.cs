@@ -118,19 +118,21 @@ public partial class uGachaShop : UIBase, ILook
 
 /// <summary>Leads to the summons of heroes, equipment or accessories.</summary>
 [Template("uis/kor/lobby/summons_menu")]
-public class uGachaShop_Menu : UIBase, ILook
+public partial class uGachaShop_Menu : UIBase, ILook
 {
-    private const float HallLight = 0.62f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;
+    private const float HallLight = 0.9f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;
 
     /// <summary>The best heroes that may come, the finest in the middle.</summary>
     private const int Finest = 407, Second = 107, Third = 508;
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
+    [Ui] private SummonNews heroNews_, equipNews_, accessoriesNews_;
+    [Ui] private Button heroWay_, equipWay_, accessoriesWay_;
 
     Box ILook.Look()
     {
         var hall = Box.Backdrop("hall").AddComponent<CoverImage>();
-        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.CourtView);
+        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.FairView);
         return OpenPage(
                 Space(),
                 Row(
@@ -139,14 +141,18 @@ public class uGachaShop_Menu : UIBase, ILook
                             "heroes",
                             OnHeroSummon,
                             "aboutHeroes",
-                            ChanceUp(out heroChanceUp)
+                            ChanceUp(out heroChanceUp),
+                            Widget(out heroNews_),
+                            out heroWay_
                         ),
                         Door(
                             ForgeScene.Behind(Treasures("bow_green", "sword_gold", "staff_violet")),
                             "equipment",
                             OnEquipSummon,
                             "aboutEquipment",
-                            ChanceUp(out equipChanceUp)
+                            ChanceUp(out equipChanceUp),
+                            Widget(out equipNews_),
+                            out equipWay_
                         ),
                         Door(
                             Treasures("ring_sky", "necklace_gold", "ring_violet")
@@ -155,7 +161,9 @@ public class uGachaShop_Menu : UIBase, ILook
                             "accessories",
                             OneAccessoriesSummon,
                             "aboutAccessories",
-                            ChanceUp(out accessoriesChanceUp)
+                            ChanceUp(out accessoriesChanceUp),
+                            Widget(out accessoriesNews_),
+                            out accessoriesWay_
                         )
                     )
                     .Loose()
@@ -171,9 +179,22 @@ public class uGachaShop_Menu : UIBase, ILook
         heroChanceUp.SetActive(IsOn(EventData.SummonEvent));
         equipChanceUp.SetActive(IsOn(EventData.EquipSummonEvent));
         accessoriesChanceUp.SetActive(IsOn(EventData.AccessoriesSummon));
+        ShowNews();
         yield return base.OnOpenUI(param);
 
         static bool IsOn(EventData kind) => Qel.Logics.Event.instance.GetEventInfo(kind, true) is not null;
+    }
+
+    /// <summary>What is free calls the player.</summary>
+    private void ShowNews()
+    {
+        bool hasHero = heroNews_.Show(TreasureType.Hero), hasPiece = equipNews_.Show(TreasureType.Equip);
+        bool hasJewel = accessoriesNews_.Show(TreasureType.Accessories);
+        Dress(heroWay_, hasHero || !hasPiece && !hasJewel);
+        Dress(equipWay_, hasPiece);
+        Dress(accessoriesWay_, hasJewel);
+
+        static void Dress(Button way, bool calls) => Theme.Dress(way, calls ? ButtonTone.Main : ButtonTone.Neutral);
     }
 
     public void OnHeroSummon() => Enter(eGachaItemType.Hero);
@@ -205,11 +226,12 @@ public class uGachaShop_Menu : UIBase, ILook
         return picture;
     }
 
-    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark) =>
+    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark, Box news, out Button way) =>
         Column(
                 picture.Over(Row(Title(title).Edged().Grow()).On("glass").Width(PictureWidth).Height(TitleHeight), Alignment.LowerCenter),
-                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(62),
-                Button(enter).Main().Height(58)
+                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(56),
+                news,
+                Button(enter).Main().Height(58).As(out way)
             )
             .On("window")
             .Padded(16)

@@ -8,11 +8,9 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700;
+    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700, Dusk = 0.6f;
 
     private const int MostLargest = 3;
-
-    private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
     [Ui] private uHeroInfos_Evolve_Material_Slot[] materialSlots_;
 
@@ -48,9 +46,13 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
-    /// <summary>What a step takes, in light, so that the eye finds it first.</summary>
-    public static Box Lit(Box needed, float height) =>
-        Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed).On("well").Tint(dusk).As(out RectMask _).Height(height);
+    /// <summary>What a step takes, over the golden circle of the hall.</summary>
+    public static Box Lit(Box needed, float height, string hall) =>
+        Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed)
+            .On("well")
+            .As(out RectMask _)
+            .Height(height)
+            .Before(hall, Dusk, Looks.AltarView);
 
     /// <summary>Each at a place of its own, which the altar finds.</summary>
     internal uHeroInfos_Evolve_Material_Slot[] LieOnAltar()

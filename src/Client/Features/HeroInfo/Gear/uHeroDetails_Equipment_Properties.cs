@@ -28,7 +28,9 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
                 Picture("close", 24).As(out diffOptionType_)
             )
             .As(out optionType_),
-        Column(Several(out statList_, Options)).Tight(), Note(out itemDesc_)).Tight();
+        Arrange(Several(out statList_, Options)), Note(out itemDesc_)).Tight();
+
+    protected virtual Box Arrange(Box[] values) => Column(values).Tight();
 
     protected override void OnEnabled() => Listen<EquipReforceResultDirection>(message =>
     {

@@ -13,6 +13,7 @@ public partial class uHeroDetail_Comment : UIBase, ILook
     public enum eSortType { Time = 1, Like, UserId }
 
     private const int AverageText = 50012000;
+    private const float PictureHeight = 318;
 
     [Ui] private uItemCard heroSlot_;
     [Ui] private Image wearer_, home_;
@@ -33,9 +34,9 @@ public partial class uHeroDetail_Comment : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Full, Title("HeroInfo.ratings"), OnClose, Row(
         Panel(
                 HeroDais
-                    .Niche(out wearer_, out home_, 240)
+                    .Niche(out wearer_, out home_, PictureHeight)
                     .Width(280)
-                    .Height(240)
+                    .Height(PictureHeight)
                     .Over(Widget(out heroSlot_).Size(80), Alignment.LowerLeft, inset: 6),
                 Note(out heroTitle_),
                 Heading(out heroName_),
@@ -114,8 +115,9 @@ public partial class uHeroDetail_Comment : UIBase, ILook
 [Template("uis/kor/lobby/hero_comment_slot")]
 public class uHeroCommentSlot : Component, ILook
 {
-    private const float SmallButton = 40;
+    private const float Height = 100, PortraitWidth = 84, PortraitHeight = 82, Thumb = 28, ThumbWidth = 72, Cross = 20, Corner = 32;
 
+    [Ui] private PlayerPortrait portrait_;
     [Ui] private QelText commentUserId_, commentTime_, commentDesc_, likeCount_, disLikeCount_;
     [Ui] private SceneObject deleteButton_;
 
@@ -123,17 +125,27 @@ public class uHeroCommentSlot : Component, ILook
 
     Box ILook.Look() =>
         Strip(
-                Column(Row(Label(out commentUserId_).Tint(Theme.Gold).Grow(), Note(out commentTime_)), Paragraph(out commentDesc_))
+                PlayerPortrait.Look(out portrait_, PortraitWidth, PortraitHeight),
+                Column(
+                        Row(Value(out commentUserId_).Tint(Theme.Gold).Hug(), Note(out commentTime_).Grow()).Gap(12),
+                        Paragraph(out commentDesc_)
+                    )
                     .Tight()
                     .Left()
                     .Grow(),
-                IconButton("like", OnLikeClick).Size(SmallButton),
-                Label(out likeCount_),
-                IconButton("dislike", OnDisLikeClick).Size(SmallButton),
-                Label(out disLikeCount_),
-                IconButton("close", OnDeleteComment).Size(SmallButton).As(out deleteButton_)
+                Bare(OnLikeClick, Picture("like", Thumb), Label(out likeCount_)).Width(ThumbWidth),
+                Bare(OnDisLikeClick, Picture("dislike", Thumb), Label(out disLikeCount_)).Width(ThumbWidth)
             )
-            .Height(96);
+            .Height(Height)
+            .Over(Bare(OnDeleteComment, Picture("close", Cross)).Size(Corner).As(out deleteButton_), Alignment.UpperRight, inset: 2);
+
+    /// <summary>Pressed without a frame: the words are what is read here.</summary>
+    private static Box Bare(Action click, params ReadOnlySpan<Box?> signs)
+    {
+        var bare = Row(signs).Gap(6).Center().As(out Image glass).As(out Button _).OnClick(click);
+        (glass.Color, glass.RaycastTarget, bare.Element.Name) = (Color.Clear, true, click.Method.Name);
+        return bare;
+    }
 
     public void SetCommentInfo(HeroComment comment)
     {
@@ -142,11 +154,14 @@ public class uHeroCommentSlot : Component, ILook
         (commentTime_.text, commentDesc_.text) = (Qel.Helpers.TimeHelper.GetDateText(comment.Time), comment.Text.AsPlain());
         (likeCount_.text, disLikeCount_.text) = ($"{comment.LikeCount}", $"{comment.DislikeCount}");
         commentUserId_.text = isMine ? Qel.Logics.User.instance.Nickname.AsPlain() : "";
+        if (isMine) portrait_.Show(Qel.Logics.User.instance.UserImage);
         deleteButton_.SetActive(isMine);
         // The slot may show another comment by the time the name arrives.
         if (!isMine) UserProfileManager.instance!.GetUserProfile(comment.UserId, writer =>
         {
-            if (this != null && PostID == comment.PostId) commentUserId_.text = writer.Nickname.AsPlain();
+            if (this == null || PostID != comment.PostId) return;
+            commentUserId_.text = writer.Nickname.AsPlain();
+            portrait_.Show(writer.Image);
         });
     }
 

@@ -8,6 +8,9 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/tooltip_detail_info")]
 public partial class uHeroInfos_StatusDetails : UIBase, ILook
 {
+    /// <summary>The first are what a player asks for; the others stand below them in two columns.</summary>
+    private const int Great = 4;
+
     private static readonly (StatusType Type, bool IsPlain, string Icon)[] Rows =
     [
         (StatusType.BattlePower, true, "bolt"),
@@ -28,13 +31,19 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
 
     public uHeroInfos_StatusDetails() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() =>
-        Popup(
+    Box ILook.Look()
+    {
+        var values = Several(out listStats_, Rows.Length, static (out line, i) => uHeroInfos_StatusDetails_Stat.Look(out line, i < Great));
+        return Popup(
             PopupSize.Wide,
             Title("HeroInfo.details"),
             OnClose,
-            Row(HeroDais.Niche(out wearer_, out home_, 400).Width(300), Column(Several(out listStats_, Rows.Length)).Gap(4).Grow())
+            Row(
+                HeroDais.Niche(out wearer_, out home_, 400).Width(300),
+                Column(Grid(2, values[..^1]), values[^1]).Grow()
+            )
         );
+    }
 
     public void Init(long heroId)
     {
@@ -50,21 +59,26 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
 }
 
-public class uHeroInfos_StatusDetails_Stat : QelUIScenelet, ILook
+public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
 {
-    [Ui] private QelText statusTitle_, statusTotalValue_, statusCalcValue_;
-    [Ui] private Image icon_;
+    private const float GreatHeight = 96, UsualHeight = 58, GreatLetters = 32, Without = 0.62f, Least = 0.005f;
 
-    Box ILook.Look() =>
-        Row(
-                Picture(out icon_, size: 28),
-                Label(out statusTitle_).Grow(),
-                Value(out statusTotalValue_).Right().Width(110),
-                Label(out statusCalcValue_).Sized(Letters.Small).Width(190)
-            )
-            .On("inset")
-            .Pad(14, 2)
-            .Height(36);
+    [Set] private QelText statusTitle_ = null!, statusTotalValue_ = null!, statusCalcValue_ = null!;
+    [Set] private Image icon_ = null!;
+    [Set] private CanvasGroup row_ = null!;
+
+    public static Box Look(out uHeroInfos_StatusDetails_Stat stat, bool isGreat)
+    {
+        Box name = Label(out var title), sum = Note(out var calculation);
+        var total = isGreat ? Heading(out var value).Sized(GreatLetters) : Value(out value);
+        var look = isGreat
+            ? Row(Picture(out var icon, size: 48), Column(name, total, sum).Flush().Left().Grow())
+            : Row(Picture(out icon, size: 28), name.Sized(Letters.Small).Grow(), Column(total.Right(), sum.Right()).Flush().Right().Hug());
+        look = Row(look.Grow().As(out CanvasGroup row)).On("inset").Pad(14, 4).Height(isGreat ? GreatHeight : UsualHeight).As(out stat);
+        stat.row_ = row;
+        (stat.icon_, stat.statusTitle_, stat.statusTotalValue_, stat.statusCalcValue_) = (icon, title, value, calculation);
+        return look;
+    }
 
     /// <param name="isBaseValue">A plain number, not a percentage.</param>
     public void Init(Hero hero, StatusType statusType, bool isBaseValue, string icon)
@@ -74,11 +88,15 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet, ILook
         if (statusType == StatusType.BattlePower)
         {
             statusTotalValue_.text = $"<color=#9CB571>{Number(hero.GetBattlePoint())}</color>";
+            statusCalcValue_.SceneObject.SetActive(false);
             return;
         }
         float own = StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, hero.Level, hero.Evolve, hero.Rank),
             total = hero.GetStatusValue(statusType);
+        row_.Alpha = total == 0 ? Without : 1;
         statusTotalValue_.text = isBaseValue ? Number(total) : total % 1 * 100 > 1 ? $"{total:f2} %" : $"{(int)total} %";
+        // Without anything on top the sum would only repeat the value.
+        statusCalcValue_.SceneObject.SetActive(MathF.Abs(total - own) >= Least);
         statusCalcValue_.text =
             $"(<color=#69767E>{Exact(own)}</color> <color=#9CB571>+ {Exact(total - own)}{(isBaseValue ? "" : " %")}</color>)";
     }

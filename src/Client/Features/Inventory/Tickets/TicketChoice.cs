@@ -110,7 +110,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float CardSize = 72, StageHeight = 204;
+    private const float CardSize = 72, ValuesHeight = 128;
     private const string Shop = "meadow_scales";
 
     [Ui] private uItemCard itemSlot_;
@@ -119,13 +119,13 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private SceneObject baseStatus_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
-    [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
+    [Ui] private PropertiesInPairs itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
         Showcase
             .Build(out stage_, out thing_, out place_)
-            .Height(StageHeight)
+            .Grow()
             .Over(Widget(out itemSlot_).Size(CardSize), Alignment.UpperLeft, inset: 10),
         Heading(out itemNameMain_).Sized(Letters.Title).Center(),
         Row(
@@ -135,7 +135,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             .Gap(14)
             .Center(),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6).As(out baseStatus_),
-        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_))).Gap(7);
+        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_)).Height(ValuesHeight)).Gap(7);
 
     public void Init(int itemIndex, bool seal)
     {
@@ -166,6 +166,19 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     }
 }
 
+/// <summary>The options of a piece, two in a line.</summary>
+public class PropertiesInPairs : uHeroDetails_Equipment_Properties
+{
+    private const float Wide = 186, High = 24;
+
+    protected override Box Arrange(Box[] values)
+    {
+        var pairs = Tiles(Wide, High, values).As(out GridLayout grid);
+        (grid.Spacing, grid.ChildAlignment) = (new(18, 2), Alignment.UpperLeft);
+        return pairs;
+    }
+}
+
 public class uSelectTicket_Item_Info : QelUIScenelet, ILook
 {
     [Ui] private uItemCard itemCard_;
@@ -177,12 +190,11 @@ public class uSelectTicket_Item_Info : QelUIScenelet, ILook
         Panel(
             Showcase
                 .Build(out stage_, out thing_, out place_)
-                .Height(250)
+                .Grow()
                 .Over(Widget(out itemCard_).Size(72), Alignment.UpperLeft, inset: 10),
             Heading(out itemName_).Sized(Letters.Title).Center(),
             Divider(),
-            Paragraph(out itemDesc_).Sized(Letters.Large).Aligned(Alignment.UpperCenter),
-            Space()
+            Paragraph(out itemDesc_).Sized(Letters.Large).Aligned(Alignment.UpperCenter).Height(110)
         );
 
     public void Init(int itemIndex)

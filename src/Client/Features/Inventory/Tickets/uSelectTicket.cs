@@ -15,7 +15,6 @@ public partial class uSelectTicket : UIBase, ILook
     internal const int CostumeHeldText = 11000599;
     private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600;
 
-    [Ui] private uCheckContents_Package checkPackage_;
     [Ui] private TicketChoice choice_;
     [Ui] private uSelectTicket_List rightTicketList_;
 
@@ -24,16 +23,11 @@ public partial class uSelectTicket : UIBase, ILook
     private eSelectType selectType_;
 
     Box ILook.Look() =>
-        Page(
+        PageIn(
+            "packcounter",
             Row(
                     Widget(out choice_).Width(450),
-                    Column(
-                        Widget(out rightTicketList_).Grow(),
-                        Row(
-                            Widget(out checkPackage_).Grow(),
-                            Button(OnSelectSummon).WithIcon("gift").Main().Width(290).Height(72)
-                        )
-                    )
+                    Column(Widget(out rightTicketList_).Grow(), Button(OnSelectSummon).WithIcon("gift").Main().Height(72))
                 )
                 .Loose()
                 .InCompany("meadow_scales", "m_mage_fire_305")
@@ -47,7 +41,6 @@ public partial class uSelectTicket : UIBase, ILook
         useTicketCount_ = count;
         selectGroupIndex_ = -1;
         selectTargetIndex_ = -1;
-        checkPackage_.Init();
         // Nobody needs the same costume twice.
         if (ticket.eSubType == ItemSubType.SelectTicket_Costume) useTicketCount_ = 1;
         SetBaseUI();

@@ -14,7 +14,7 @@ public partial class uSelectTicketPopup : UIBase, ILook
 
     [Ui] private QelText title_;
     [Ui] private TicketChoice choice_;
-    [Ui] private uCheckContents_Package contentsPackage_Advetising_;
+    [Ui] private PackageLine contentsPackage_Advetising_;
     [Ui] private uSelectTicket_List rightTicketList_;
 
     private Mail? mail_;
@@ -23,12 +23,11 @@ public partial class uSelectTicketPopup : UIBase, ILook
     public uSelectTicketPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
-        Row(Widget(out choice_).Width(420), Column(
-            Widget(out rightTicketList_).Grow(),
-            Row(
-                Widget(out contentsPackage_Advetising_).Grow(),
-                Button(OnReceive).Main().Width(290).Height(72)
-            ))).Loose());
+        Row(
+                Column(Widget(out choice_).Grow(), Widget(out contentsPackage_Advetising_)).Width(420),
+                Column(Widget(out rightTicketList_).Grow(), Button(OnReceive).WithIcon("gift").Main().Height(72))
+            )
+            .Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -20,6 +20,7 @@ public class uSelectTicket_List : Component, ILook
     public void Init(int ticketItemIndex, int count)
     {
         scroll_.Setup(OnCallback_ScrollItemSetup);
+        scroll_.CentresLast = true;
         scroll_.Clear();
         ItemHelper.ClearRandomBoxRewardList(listRewards_);
         (listRewards_, useCount) = (ItemHelper.GetRandomBoxRewards(ItemTable.GetData(ticketItemIndex)), count);
@@ -43,7 +44,7 @@ public class uSelectTicket_List : Component, ILook
 
     private void OnCallback_ScrollItemSetup(int index, uSelectTicket_List_Slot item)
     {
-        item.Init(listRewards_[index], useCount, index == listRewards_.Count - 1);
+        item.Init(listRewards_[index], useCount, scroll_.IsFirstInLine(index), index == listRewards_.Count - 1);
         item.ItemCard.SetCheck(index == selectIndex_);
         item.ItemCard.onClick_ = () => Select(index);
     }
@@ -99,8 +100,10 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines, ISizeC
     public static bool IsHeldCostume(RandomBoxReward entry) =>
         TypeOf(entry) == eSelectType.Skin && Qel.Logics.Item.instance.GetItem(entry.TableIndex)?.Count > 0;
 
-    public void Init(RandomBoxReward entry, int tickets, bool isLast)
+    /// <param name="isFirst">In its line, whose shelf begins at the wall.</param>
+    public void Init(RandomBoxReward entry, int tickets, bool isFirst, bool isLast)
     {
+        board_.Rect.OffsetMin = board_.Rect.OffsetMin with { X = isFirst ? -ToWall : -ToNeighbour };
         board_.Rect.OffsetMax = board_.Rect.OffsetMax with { X = isLast ? ToWall : ToNeighbour };
         var type = TypeOf(entry);
         if (type == eSelectType.Hero) uItemCardFunc.InitHero(iconSlot_, unitIndex: entry.TableIndex, true);

@@ -5,7 +5,7 @@ internal static class TownScenes
 {
     private static readonly Dictionary<int, string> scenes = new()
     {
-        [1006] = "hall_savings/m_golem_dark_2020",
+        [1006] = "hall_savings_lamps/m_golem_dark_2020",
         [1009] = "meadow_deck/m_knight_water_107",
         [1012] = "hall_complaints/m_boss_imp_fire_2102",
         [1015] = "meadow_maze/m_priest_fire_407",

@@ -61,7 +61,7 @@ public partial class uTownContent : QelUIScenelet
         if (prizes_ != null) prizes_.SetActive(isOpen_ && prizeIcons_[0].SceneObject.ActiveSelf);
         if (condition_ != null) condition_.SetActive(!isOpen_ && townContentsTable_ is { OpenFlag: true });
         // What is closed lies in the dark and has lost its colours.
-        if (place_ != null) (place_.Grey, place_.Color) = isOpen_ ? (0f, Color.White) : (0.75f, new Color(0.64f, 0.62f, 0.78f));
+        if (place_ != null) (place_.Grey, place_.Color) = isOpen_ ? (0f, Color.White) : (0.4f, new Color(0.64f, 0.62f, 0.78f));
         if (text_ != null && place_ != null) text_.Color = isOpen_ ? Theme.Gold : Theme.Cream;
         if (isOpen_ || townContentsTable_ is not { } row) return;
 

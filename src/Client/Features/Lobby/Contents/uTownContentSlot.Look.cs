@@ -97,7 +97,8 @@ public partial class uTownContentSlot : ILook
         pill.AddComponent<LayoutElement>().IgnoresLayout = true;
         pill.Rect.Fill();
         (pill.Rect.OffsetMin, pill.Rect.OffsetMax) = (new(0, -2), new(0, 2));
-        contentTimeLimit_ = Write(TextRole.Label, 13);
+        contentTimeLimit_ = Looks.Edge(Write(TextRole.Label, 13));
+        contentTimeLimit_.Color = Theme.Gold;
         contentTimeLimit_.Wraps = false;
         contentTimeLimit_.Transform.SetParent(line.Transform, keepWorldPlace: false);
         var hours = line.AddComponent<uContentTimeDisplay>();

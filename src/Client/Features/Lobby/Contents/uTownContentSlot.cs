@@ -19,6 +19,9 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
 
+    /// <summary>The same on a small card, whose name takes more of it.</summary>
+    private const float SmallGroundShare = 0.5f, SmallDuskShare = 0.74f;
+
     /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
     private const float Rim = 4, PlaceShape = 4, StreetShape = 6.9f;
 
@@ -41,8 +44,8 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>From this width on a card has room for more than its name before the faces.</summary>
     private const float WideCard = 370;
 
-    /// <summary>On a small card the faces make room for the words.</summary>
-    private const float PictureAside = 0.07f;
+    /// <summary>On a small card the picture begins so much later, that the faces make room for the words.</summary>
+    private const float PictureAside = 18;
 
     private const float ClosedShare = 0.45f, ClosedGrey = 0.45f;
 
@@ -116,7 +119,8 @@ public partial class uTownContentSlot : QelUIScenelet
         float room = Size.X - 2 * Rim, free = MathF.Max(0, room - (isStreet ? StreetShape : PlaceShape) * (Size.Y - 2 * Rim));
         // Under the words it is dark for longer.
         bool isWide = Size.X >= WideCard;
-        float more = isWide ? 0.08f : 0.04f;
+        const float More = 0.08f;
+        var (groundShare, duskShare) = isWide ? (GroundShare + More, DuskShare + More) : (SmallGroundShare, SmallDuskShare);
         bool isClosed = !ContentHelper.CheckContentsEntrance(Row.NeedDungeon, false);
         // What can't be entered yet lies in the dark.
         if (isClosed)
@@ -126,9 +130,9 @@ public partial class uTownContentSlot : QelUIScenelet
             ground_!.Color = ground;
         }
         bool isLeader = Size.Y >= LeaderHeight;
-        float solid = MathF.Round(Rim + (isStreet ? MathF.Max(free, StreetWords) : MathF.Max(free, (GroundShare + more) * room)));
-        float clear = isStreet ? solid + StreetDusk : (DuskShare + more) * Size.X;
-        place_.Rect.OffsetMin = new(Rim + free, Rim);
+        float solid = MathF.Round(Rim + (isStreet ? MathF.Max(free, StreetWords) : MathF.Max(free, groundShare * room)));
+        float clear = isStreet ? solid + StreetDusk : duskShare * Size.X;
+        place_.Rect.OffsetMin = new(Rim + (isWide ? free : MathF.Max(free, PictureAside)), Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
         (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new(clear - Size.X, -Rim));
         words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
@@ -149,9 +153,10 @@ public partial class uTownContentSlot : QelUIScenelet
         const float Aside = SmallIconSize + 5, NameHeight = 28;
         contentIcon_.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt - 2, 0, SmallIconSize, SmallIconSize);
         contentName_!.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt + Aside, 0, width - Aside, NameHeight);
-        place_!.GetComponent<CoverImage>()!.Aside = PictureAside;
         (contentTimeLimit_!.FontSize, contentTimeLimit_.Grows) = (SmallHoursSize, false);
-        hours_!.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 2, 7);
+        // In small type below the name, with nothing behind it.
+        hours_!.ground_!.Color = Color.Clear;
+        hours_.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 8, 7);
     }
 
     private void ShowHours(bool hasHours)

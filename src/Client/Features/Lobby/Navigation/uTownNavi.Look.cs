@@ -49,7 +49,7 @@ public partial class uTownNavi : ILook
         afterHourPackageBtns_ = [LobbyLooks.Press(window_, OnAfterHourPackagePopup, "afterHourPackageBtns0")];
         IconButton("close", OnClose).Danger();
         layer_ = eUILayer.layer4;
-        Looks.Shade(window_, 0.7f);
+        Looks.Shade(window_, 0.34f);
         var sheet = new SceneObject("sheet", window_, ui: true);
         sheet.Rect.Fill();
         sheet.AddComponent<PopIn>().from = 0.96f;
@@ -146,9 +146,9 @@ public partial class uTownNavi : ILook
                     (nameof(OnMailBox), "mail"),
                     (nameof(OnChat), "chat"),
                     (nameof(OnFriend), "heart"),
-                    (nameof(OnEventPopup), "star"),
+                    (nameof(OnEventPopup), "calendar"),
                     (nameof(OnAttendance28), "gift"),
-                    (nameof(OnGuidePopup), "book"),
+                    (nameof(OnGuidePopup), "question"),
                     (nameof(OnCostumeRoulette), "hat"),
                 ]
         )
@@ -166,7 +166,7 @@ public partial class uTownNavi : ILook
                 ]
         )
             LobbyLooks.Badge(Looks.ButtonOf(row, operation).SceneObject, -Rim, -Rim / 2, watched);
-        Add(day7AttendanceBtns_[0]!, "gift");
+        Add(day7AttendanceBtns_[0]!, "stamp");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");
         LobbyLooks.Badge(connectRewardBtns_[0]!, -Rim, -Rim / 2, Watched.ConnectionReward);

@@ -9,7 +9,6 @@ public partial class uUserResourceCell : ILook
     {
         var look = Strip(Picture(out icon_, size: 46),
             Column(Note(out itemName_), Value(out count_).Sized(Letters.Heading)).Flush().Left().Grow()).Pad(10, 2).Height(Height);
-        gauge_ = null;
         return Tipped(look);
     }
 
@@ -20,19 +19,18 @@ public partial class uUserResourceCell : ILook
 /// <summary>The same for what is spent all day: large, and in a heap.</summary>
 public class uUserResourceHeap : uUserResourceCell, ILook
 {
-    private const float Stage = 116, HeapSize = 112, GaugeHeight = 22;
+    private const float Stage = 116, HeapSize = 112, KettleSize = 92;
 
     private protected override void ShowPicture(ItemTable item, Image picture)
     {
         this.ShowHeap(item.Index, (int)Math.Min(Qel.Helpers.ItemHelper.GetBalance(Type)?.Amount ?? 0, int.MaxValue), picture);
-        // It stands on its gauge.
-        if (Type == eResrouceType.Energy) picture.Rect.Hold(Alignment.LowerCenter, 0, GaugeHeight + 2, HeapSize * 0.85f, HeapSize * 0.85f);
+        // Flames rise out of it.
+        if (Type == eResrouceType.Energy) picture.Rect.Hold(Alignment.LowerCenter, 0, 8, KettleSize, KettleSize);
     }
 
     Box ILook.Look() => Tipped(Plate(
         Layers(Place(ShopLooks.Rays(230, 0.5f), ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 96, 20),
-                Picture(out icon_).At(Alignment.LowerCenter, 0, 4, HeapSize, HeapSize),
-                Gauge(out gauge_).AtFoot(GaugeHeight, 8, 5).Hidden())).On("well").As(out RectMask _).Height(Stage),
+                Picture(out icon_).At(Alignment.LowerCenter, 0, 4, HeapSize, HeapSize))).On("well").As(out RectMask _).Height(Stage),
         Value(out count_).Sized(Letters.Title).Center(),
         Note(out itemName_).Center()).Gap(2));
 }

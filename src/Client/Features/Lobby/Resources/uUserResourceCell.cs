@@ -12,7 +12,6 @@ public partial class uUserResourceCell : QelUIScenelet
 
     [Set] private eResrouceType resourcesType_;
     [Ui] private protected QelText count_;
-    [Set] private protected UIProgressbar? gauge_;
     [Set] private protected QelText? itemName_;
     [Set] private protected Image? icon_;
 
@@ -26,16 +25,9 @@ public partial class uUserResourceCell : QelUIScenelet
         if (icon_ != null) ShowPicture(itemTable_, icon_);
         if (itemName_ != null) itemName_.SetLevelString(resourcesType_ == eResrouceType.PaidBlueDia ? BoughtName : itemTable_.ItemName);
         count_.text = ItemHelper.GetResourceCount(resourcesType_);
-        // Energy is the one that everything costs.
-        if (gauge_ != null)
-        {
-            gauge_.SceneObject.SetActive(resourcesType_ == eResrouceType.Energy);
-            if (ItemHelper.GetBalance(resourcesType_) is { Limit: > 0 } energy)
-                gauge_.Value = MathF.Min((float)energy.Amount / energy.Limit, 1);
-        }
         bool isEmpty = count_.text == "0";
         count_.Color = isEmpty ? Theme.Muted : Theme.Cream;
-        if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.45f : 1 };
+        if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.65f : 1 };
     }
 
     private protected virtual void ShowPicture(ItemTable item, Image picture) => QelIcon?.At(item.IconFolder).Get(item.Icon, picture);

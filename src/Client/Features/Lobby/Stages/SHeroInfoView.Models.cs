@@ -26,6 +26,11 @@ public partial class SHeroInfoView
         model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
 
     /// <summary>In the colour that his cards have.</summary>
+    internal const string PromisedHall = "goldenstage";
+
+    /// <summary>The hall around who a hero can become is warm and bright.</summary>
+    private static readonly Color promised = Color.Hex("FFB430") with { A = 0.42f };
+
     internal static string HallOf(UnitSkinTable looks) => UnitTable.GetData(looks.Unit).Tier switch
     {
         2 => "greenstage",
@@ -92,7 +97,8 @@ public partial class SHeroInfoView
     private void Place(KnightObject model, Wish wish)
     {
         model_ = model;
-        hall_.Model = wish.IsHero && HallOf(wish.Skin) is var hall && hall != Looks.Stage ? "place/" + hall : "";
+        string hall = !wish.IsHero ? Looks.Stage : isPromise ? PromisedHall : HallOf(wish.Skin);
+        hall_.Model = hall != Looks.Stage ? "place/" + hall : "";
         wish.Bind(model);
         SettingBgEffect();
         heroModelPos_.AddChildObjectImmediate(model.gameObject);
@@ -111,7 +117,7 @@ public partial class SHeroInfoView
         ShadeBelow(model, !wish.IsHero);
         DirectionUpdater.Introduce(data);
         // Who he can become has all the light.
-        if (isPromise) ShowLight(true);
+        if (isPromise) ShowLight(true, promised);
     }
 
     public void PushModel(KnightObject? model)

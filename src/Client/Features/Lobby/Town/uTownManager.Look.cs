@@ -94,8 +94,8 @@ public partial class uTownManager : ILook
         var column = new (string Operation, string Icon)[]
         {
             (nameof(OnAttendance28), "gift"),
-            (nameof(OnEventPopup), "star"),
-            (nameof(OnGuidePopup), "book"),
+            (nameof(OnEventPopup), "calendar"),
+            (nameof(OnGuidePopup), "question"),
             (nameof(OnOpenEventMenu), "squares"),
         };
         for (int i = 0; i < column.Length; i++)

@@ -33,7 +33,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     [Ui] private InfiniteScroll<uMarket_SearchSlot> suggestions_;
 
     /// <summary>What the trader has on her table.</summary>
-    private const string Stock = "crate_gem_green_cloth";
+    private const string Stock = "crate_gem_green_apple";
 
     private List<Qel.Objects.ExchangeSearchItem> numbers_ = [];
     private List<int> searchList_ = [];

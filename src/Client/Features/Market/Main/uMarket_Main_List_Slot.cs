@@ -69,7 +69,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                             Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Grow().Hidden()
                         ).Gap(6).Right().Height(46)
                     )
-                    .Gap(2)
+                    .Gap(4)
                     .Grow()
             )
             .Width(372)
@@ -77,7 +77,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
             .Over(Niche().As(out niche_), Alignment.MiddleLeft, inset: Edge)
             .Over(Card(out transItemCard_, PieceSize), Alignment.MiddleLeft, inset: Edge + (NicheWidth - PieceSize) / 2)
             .OnClick(OnTooltip);
-        line.Element.GetComponent<LayoutGroup>()!.Padding = new(Edge + NicheWidth + 10, 14, 8, 8);
+        line.Element.GetComponent<LayoutGroup>()!.Padding = new(Edge + NicheWidth + 12, 14, 14, 10);
         return line;
     }
 

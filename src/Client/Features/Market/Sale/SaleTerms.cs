@@ -21,7 +21,7 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
 /// <summary>The thing and the figures of a sale, in the window of the sale and beside the keypad.</summary>
 public class uMarket_Sale_Details : QelUIScenelet, ILook
 {
-    private const float CounterHeight = 98, CardSize = 62;
+    private const float CounterHeight = 98, CardSize = 62, NumberSize = 32;
 
     [Ui] private Transform itemIconTrans_;
     [Ui] private Image thing_, place_;
@@ -60,33 +60,53 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
             .Before(out place_)
             .Grow(),
         Column(
-                Row(Figure("average", out avgPrice_), Figure("lowest", out lowerLimitPrice_), Figure("highest", out upperLimitPrice_))
-                    .Tight(),
-                MarketWidgets.Price("each", out piecePrice_)
+                Row(
+                    Column(
+                            Label(Texts.Amount).Tint(Theme.Muted).Center(),
+                            Number(Button(OnInputAmount, out textCount_, Texts.Amount).As(out btnInputAmount_), "pencil")
+                        )
+                        .Flush()
+                        .Grow()
+                        .As(out amountRow_),
+                    Column(
+                            Label(Texts.TotalPrice).Tint(Theme.Muted).Center(),
+                            Number(
+                                Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice).As(out btnInputTotalPrice_),
+                                "gem_green"
+                            )
+                        )
+                        .Flush()
+                        .Grow()
+                        .As(out totalRow_)
+                ),
+                Column(
+                        MarketWidgets.Price("each", out piecePrice_),
+                        Row(
+                                Figure("lowest", out lowerLimitPrice_),
+                                Figure("average", out avgPrice_),
+                                Figure("highest", out upperLimitPrice_)
+                            )
+                            .Tight()
+                    )
+                    .Tight()
+                    .As(out prices_)
             )
-            .On("glass")
-            .Pad(12, 8)
-            .Tight()
-            .As(out prices_),
-        Row(
-            Column(
-                    Label(Texts.Amount).Tint(Theme.Muted),
-                    Button(OnInputAmount, out textCount_, Texts.Amount).State().WithIcon("pencil").As(out btnInputAmount_)
-                )
-                .Tight()
-                .Grow()
-                .As(out amountRow_),
-            Column(
-                    Label(Texts.TotalPrice).Tint(Theme.Muted),
-                    Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice)
-                        .State()
-                        .WithIcon("gem_green")
-                        .As(out btnInputTotalPrice_)
-                )
-                .Tight()
-                .Grow()
-                .As(out totalRow_)
-        ));
+            .On("slip")
+            .InDaylight()
+            .Pad(14, 8)
+            .Tight());
+
+    /// <summary>A number that a press changes.</summary>
+    private static Box Number(Box button, string sign)
+    {
+        button.WithIcon(sign).State().On("pill").Height(54);
+        var control = button.Element.GetComponent<Selectable>()!;
+        // What can't be changed is no less true.
+        (control.Look, button.Element.GetComponent<Image>()!.RaycastTarget) = (StateLook.None, true);
+        var letters = control.GetComponentInChildren<Text>(includeInactive: true)!;
+        (letters.FontSize, letters.Color) = (NumberSize, Theme.Brown);
+        return button;
+    }
 
     private static Box Figure(
         Words words,

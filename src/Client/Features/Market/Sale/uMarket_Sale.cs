@@ -11,7 +11,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_sale_regist")]
 public partial class uMarket_Sale : UIBase, ILook
 {
-    private const float HeadingHeight = 32;
+    private const float HeadingHeight = 44;
     private const int TooCheapText = 4432, TooDearText = 4433, TooCheapInSapphires = 4471, TooDearInSapphires = 4472;
 
     [Ui] private uMarket_Sale_Details uiDetails;
@@ -19,8 +19,9 @@ public partial class uMarket_Sale : UIBase, ILook
     [Ui] private InfiniteScroll<uMarket_Sale_Inven_Slot> scroll_;
     [Ui] private InfiniteScroll<uMarket_Sale_Rest_Slot> rest_;
     [Ui] private SceneObject textListEmpty_, guide_, nothingSealed_, sealedOnly_, choose_, sealedShelf_, restShelf_;
+    [Ui] private ToggleBG unfolded_;
     [Ui] private ToggleBG registLook_;
-    [Ui] private QelText textInvenCount_;
+    [Ui] private QelText textInvenCount_, restCount_;
 
     private List<ExchangeItem> numbers_ = [], others_ = [];
     private eExchangeType shownKind = eExchangeType.Hero;
@@ -147,36 +148,49 @@ public partial class uMarket_Sale : UIBase, ILook
         textListEmpty_.SetActive(numbers_.Count + others_.Count == 0);
         nothingSealed_.SetActive(numbers_.Count == 0 && others_.Count > 0);
         choose_.SetActive(!nothingSealed_.ActiveSelf);
-        ShareRoom();
+        restCount_.text = Utill.GetNumericString(others_.Count);
+        ShareRoom(isUnfolded: false);
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
         rest_.Clear();
         rest_.SetScrollSize(others_.Count, false);
     }
 
-    /// <summary>What can be sold has nearly the whole stall, and the rest a line below it.</summary>
-    private void ShareRoom()
+    /// <summary>What can be sold has the whole stall, and the rest lies folded in a line below it, which a press opens.</summary>
+    private void ShareRoom(bool isUnfolded)
     {
-        const int MostLines = 2, OnLine = 6;
-        int lines = Math.Clamp((numbers_.Count + OnLine - 1) / OnLine, 1, MostLines);
-        float height = lines * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
         bool isShared = numbers_.Count > 0 && others_.Count > 0;
-        sealedShelf_.SetActive(numbers_.Count > 0);
-        restShelf_.SetActive(others_.Count > 0);
+        sealedShelf_.SetActive(numbers_.Count > 0 && !isUnfolded);
+        restShelf_.SetActive(others_.Count > 0 && (isUnfolded || !isShared));
         sealedOnly_.SetActive(isShared);
+        unfolded_.OnToggle(isUnfolded);
         var (front, heading, back) = (sealedShelf_.Rect, sealedOnly_.Rect, restShelf_.Rect);
         front.Fill();
         back.Fill();
         if (!isShared) return;
-        (front.AnchorMin, front.OffsetMin) = (new(0, 1), new(0, -height));
-        heading.HoldBand(height, HeadingHeight, 0, 0);
-        back.OffsetMax = new(0, -height - HeadingHeight);
+        front.OffsetMin = new(0, HeadingHeight);
+        back.OffsetMax = new(0, -HeadingHeight);
+        float edge = isUnfolded ? 1 : 0;
+        (heading.AnchorMin, heading.AnchorMax, heading.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
+        (heading.SizeDelta, heading.AnchoredPosition) = (new(0, HeadingHeight), default);
     }
+
+    public void OnFold() => ShareRoom(!unfolded_.IsOn);
 
     private Box Shelves() => Place(
         ListOf(out scroll_).As(out sealedShelf_).Inside(),
-        Row(Picture("lock", 22), Label("sealedOnly")).Left().On("inset").Pad(12, 0).As(out sealedOnly_).Across(0, HeadingHeight),
-        ListOf(out rest_).Tint(Color.Clear).As(out restShelf_).Inside()
+        ListOf(out rest_).Tint(Color.Clear).As(out restShelf_).Inside(),
+        Row(
+                Picture("lock", 24),
+                Label("sealedOnly").Grow(),
+                Value(out restCount_),
+                Either(out unfolded_, Picture("down", 24), Picture("up", 24)).Size(24)
+            )
+            .On("inset")
+            .Pad(14, 0)
+            .OnClick(OnFold)
+            .As(out sealedOnly_)
+            .Across(0, HeadingHeight)
     );
 
     private void SetTerms(SaleTerms? changed)

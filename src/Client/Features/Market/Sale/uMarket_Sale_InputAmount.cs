@@ -12,13 +12,13 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     public sealed record Param(SaleTerms Terms, InputType Edited, Action<SaleTerms>? Confirmed);
 
     [Ui] private uMarket_Sale_Details details_;
-    [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_;
+    [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_, verdict_;
     [Ui] private Image currency_;
     [Ui] private SceneObject filled_, marker_;
 
     private const int PriceText = 60197201;
-    private const float SideWidth = 380, Height = 408, KeyHeight = 46, LimitWidth = 170, NumberSize = 72;
-    private const float GrooveHeight = 20, MarkerSize = 50;
+    private const float SideWidth = 380, Height = 408, KeyHeight = 44, LimitWidth = 170, NumberSize = 72;
+    private const float GrooveHeight = 24, MarkerSize = 56;
 
     private SaleTerms terms = null!;
     private InputType eInputType_;
@@ -46,8 +46,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                             .Pad(18)
                             .Height(138),
                         Prices(),
-                        Row(Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnClear)).Gap(8),
-                        Row(Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnBack)).Gap(8)
+                        Row([.. Keys(), Small("back", OnBack), Small("close", OnClear)]).Gap(5)
                     )
                     .Grow()
             )
@@ -67,9 +66,12 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
             Limit(OnUpperLimit, out highest_)
         );
         return Column(
-                Row(Label("uMarket_Sale_Details.each").Grow(), Picture("gem_green", 24), Value(out each_)).Tight(),
+                Row(Label("uMarket_Sale_Details.each").Sized(Letters.Large).Grow(), Picture("gem_green", 30), Heading(out each_)).Tight(),
+                Space(),
                 Place(Place(groove, filled, marker).Across(8, GrooveHeight, MarkerSize / 2, MarkerSize / 2)).Height(GrooveHeight + 16),
-                limits
+                limits,
+                Space(),
+                Value(out verdict_).Center()
             )
             .On("tile-wine")
             .Pad(16, 10)
@@ -84,7 +86,10 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         }
     }
 
-    private static Box Small(Action click) => Quiet(Button(click).Neutral().Padded(4).Height(KeyHeight).Grow());
+    /// <summary>As they lie in one line on a keyboard.</summary>
+    private IEnumerable<Box> Keys() => Enumerable.Range(1, 10).Select(place => Key(place % 10));
+
+    private static Box Small(string icon, Action click) => Quiet(IconButton(icon, click).Size(KeyHeight));
 
     /// <summary>The price is the one loud thing here: all that only changes it is of the sheet's own colour.</summary>
     private static Box Quiet(Box key)
@@ -99,7 +104,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     private Box Key(int digit)
     {
-        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Height(KeyHeight).Grow();
+        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Padded(2).Height(KeyHeight).Grow();
         number.FontSize = (float)Letters.Heading;
         return Quiet(key);
     }
@@ -151,6 +156,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
             ($"{MarketRules.Lowest(terms.Average)}", $"{terms.Average}", $"{MarketRules.Highest(terms.Average)}");
         float each = terms.Total / (float)terms.Count;
         each_.text = MarketWidgets.PriceToString(each);
+        MarketWidgets.ShowVerdict(verdict_, each, terms.Average);
         // Twice the average is as far from it as half of it.
         float lowest = MathF.Max(1, MarketRules.Lowest(terms.Average)), highest = MathF.Max(lowest + 1, MarketRules.Highest(terms.Average));
         float share = Math.Clamp(MathF.Log(MathF.Max(1, each) / lowest) / MathF.Log(highest / lowest), 0, 1);

@@ -10,7 +10,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 {
     private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;
-    private const float SwapWidth = 146, StartWidth = 480;
+    private const float SwapWidth = 184, StartWidth = 480;
 
     [Ui] private QelText changeFirstText_, changeSecondText_;
     [Ui] private OpponentDeck targetSlot_;
@@ -20,8 +20,8 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 
     Box ILook.Look() => Editor(
         [
-            Button(OnChangePartyFirst, out changeFirstText_).Neutral().Width(SwapWidth, 280),
-            Button(OnChangePartySecond, out changeSecondText_).Neutral().Width(SwapWidth, 280),
+            Button(OnChangePartyFirst, out changeFirstText_).WithIcon("swap").Neutral().Width(SwapWidth, 280),
+            Button(OnChangePartySecond, out changeSecondText_).WithIcon("swap").Neutral().Width(SwapWidth, 280),
         ],
         Column(Widget(out targetSlot_), Row(Button(OnBattleStart).Main().Large().Height(50).Width(StartWidth)).Center()).Gap(8));
 

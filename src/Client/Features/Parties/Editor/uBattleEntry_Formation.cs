@@ -68,9 +68,9 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                                 .As(out passives_)
                         ).Height(uBattleEntry_FormationStatus.Height),
                         Row([
-                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, MostTool),
-                                Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, MostTool),
-                                Drawn(Tool(OnDetailInfo), "search").Width(swaps is null ? 126 : 92, MostTool),
+                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 106, MostTool),
+                                Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 92, MostTool),
+                                Drawn(Tool(OnDetailInfo), "search").Width(swaps is null ? 126 : 84, MostTool),
                                 Drawn(Tool(OnSetLeaderTeam), "crown").Width(216, MostTool).As(out leaderTeamBtn_),
                                 .. swaps ?? [],
                             ])

@@ -22,13 +22,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private List<uBattleEntry_FormationGridSlot> heroGridSlots_;
     [Ui] private uBattleEntry_FormationGridSlot spiritGridSlot_;
 
-    // By place, over its members: a hat never covers the level of whoever stands behind it.
+    // By place, over all members: neither hat nor broom covers the level of whoever stands behind it.
     [Ui] private List<Transform> plates_;
 
-    [Ui] private Transform lanes_;
+    [Ui] private Transform lanes_, plateLanes_;
 
     /// <summary>How large the members are where many lanes share the field, and elsewhere.</summary>
-    private const float InCrowd = 1, Usual = 1.1f;
+    private const float InCrowd = 0.94f, Usual = 1.1f;
 
     /// <summary>From so many lanes on the field is crowded.</summary>
     private const float Crowd = 6.5f;
@@ -37,10 +37,10 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     public const float SpiritLane = 0.95f;
 
     /// <summary>The same for a line with nobody on it, for a stone that waits for somebody, and for the air before the list.</summary>
-    private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.2f;
+    private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.35f;
 
     /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody hides another.</summary>
-    private const float Far = 0.57f, Near = 0.17f, Between = 0.35f;
+    private const float FarInCrowd = 0.6f, Far = 0.57f, Near = 0.17f, Between = 0.35f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -57,13 +57,14 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             GroundSlots.Vacant(place, invites: false).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height).Hidden());
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
-        return Row([
-                Spot(SpiritPlace, Widget(out spiritGridSlot_)).Grow(SpiritLane),
-                .. LinesAsShown.Select(GroundSlots.PlaceOf).Select(place => Spot(place, figures[place]).Grow()),
-            ])
-            .Tight()
-            .Grow()
-            .As(out lanes_);
+        int[] lines = [.. LinesAsShown.Select(GroundSlots.PlaceOf)];
+        return Layers(
+                Row([Spot(SpiritPlace, Widget(out spiritGridSlot_)).Grow(), .. lines.Select(place => Spot(place, figures[place]).Grow())])
+                    .Tight()
+                    .As(out lanes_),
+                Row([plates[SpiritPlace].Grow(), .. lines.Select(place => plates[place].Grow())]).Tight().As(out plateLanes_)
+            )
+            .Grow();
 
         Box Spot(int place, params Box[] members)
         {
@@ -74,7 +75,6 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                         room[place],
                         place == SpiritPlace ? null : vacant[place],
                         .. members,
-                        plates[place].Inside(),
                     ])
                 )
                 .As(out Image ground);
@@ -125,8 +125,9 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         float[] widths = [SpiritLane, .. taken.Select(static lanes => MathF.Max(lanes, LeastLane))];
         widths[^1] += Margin;
         Share(lanes_, widths);
+        Share(plateLanes_, widths);
         Editor.ShareField(widths);
-        float size = widths.Sum() > Crowd ? InCrowd : Usual;
+        var (size, far) = widths.Sum() > Crowd ? (InCrowd, FarInCrowd) : (Usual, Far);
         int before = 0;
         foreach (var (i, line) in LinesAsShown.Index())
         {
@@ -149,7 +150,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         spiritGridSlot_.Stand(new(0.5f, Between), SpiritPlace, plates_[SpiritPlace]);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
 
-        float Next() => before++ % 2 == 0 ? Far : Near;
+        float Next() => before++ % 2 == 0 ? far : Near;
 
         bool HasRoom(BattleArrayLine line) =>
             party.HeroCount < GameConsts.MaxPartyMembers && party.HeroesOn(line).Count < PartyRules.LineCap(line);

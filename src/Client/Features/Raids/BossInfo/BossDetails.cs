@@ -94,7 +94,7 @@ public class uRaid_BossInfo_Subjugation : QelUIScenelet, ILook
         Widget(out listNeedBattleTypes_),
         Divider(),
         Column(Note("StagePanel.enemies"), Widget(out monsterGrid_)),
-        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Gap(14)).Gap(16);
+        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Gap(14)).Gap(12);
 
     public void Refresh(int bossIndex, int difficulty, int dungeonIndex)
     {

@@ -13,28 +13,26 @@ using static Kit;
 public class uSubjugation : UIBase, ILook
 {
     private const int HelpPage = 3070;
-    private const string Place = "meadow_office_dusk";
 
+    [Ui] private HallView beast_;
     [Ui] private InfiniteScroll<uSubjugation_Slot> scroll_;
     [Ui] private uSubjugation_Info subjugationInfo_;
 
     private List<int> tableIndices = [];
 
-    Box ILook.Look() => PageAt(Place, Row(
-        ListOf(out scroll_).Width(uRaidList.Width),
-        // The button lies below what is told of the chosen one.
-        Layers(
-                Widget(out subjugationInfo_).Grow(),
-                Column(
+    /// <summary>The chosen beast stands at its place between the list and what is told of it.</summary>
+    Box ILook.Look()
+    {
+        beast_ = HallView.Behind(ground: new(-54, -236), room: 2.02f);
+        return OpenPage(Row(
+            ListOf(out scroll_).InTheOpen(6).Width(uRaidList.Width),
+            Space(),
+            Column(
                     Space(),
-                    Row(
-                        new Box("picture").Width(uSubjugation_Info.PictureWidth + 6),
-                        Button(OnSubjugation, Texts.SetOff).Main().Height(64).Grow()
-                    )
+                    Column(Widget(out subjugationInfo_), Button(OnSubjugation, Texts.SetOff).Main().Height(60)).Gap(8).On("window").Pad(14)
                 )
-            )
-            .Grow()).Grow()
-        .InCompany(Place, "m_knight_wood_103", "goods_chest_medal_coin"));
+                .Width(uSubjugation_Info.Width)).Grow());
+    }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 
@@ -77,7 +75,14 @@ public class uSubjugation : UIBase, ILook
         if (index < tableIndices.Count) item.Init(tableIndices[index], tableIndices[index] == Dungeon.instance.SelectSubjugation);
     }
 
-    private void OnSubjugationEvent(SubjugationEvent chosen) => Dungeon.instance.SelectSubjugation = chosen.SubjugationIndex;
+    private void OnSubjugationEvent(SubjugationEvent chosen)
+    {
+        Dungeon.instance.SelectSubjugation = chosen.SubjugationIndex;
+        if (SubjugationTable.table_.FindData(chosen.SubjugationIndex) is not { } row) return;
+        var boss = RaidBoss.Of(TableHelper.GetDungeonIndex(row, (int)Dungeon.instance.SubjugationDungeonDifficulty));
+        beast_.ShowBoss(boss);
+        subjugationInfo_.DyeSheet(BossColours.Of(boss.Dungeon));
+    }
 }
 
 [Template("uis/kor/lobby/subjugation_slot")]
@@ -110,7 +115,6 @@ public partial class uSubjugation_Slot : BossSlot, ILook
 [Template("uis/kor/lobby/subjugation_info")]
 public partial class uSubjugation_Info : QelUIScenelet, ILook
 {
-    [Ui] private Image background_, place_;
     [Ui] private Dropdown dropdown_;
     [Ui] private uRaid_BossInfo_Subjugation details_;
 
@@ -118,11 +122,9 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
 
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
-    public const float PictureWidth = 400;
+    public const float Width = 440;
 
-    Box ILook.Look() => Row(
-        Column(Figure(out background_, 390).Before(out place_).Grow(), Widget(out dropdown_)).Width(PictureWidth),
-        Column(Widget(out details_).Grow(), new Box("button").Height(64)).Grow()).Width(840).Height(500);
+    Box ILook.Look() => Column(Widget(out details_), Widget(out dropdown_)).Gap(8);
 
     public void Init(int subjugationIndex)
     {
@@ -130,8 +132,6 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
         if (subjugationIndex < 1 || SubjugationTable.table_.FindData(subjugationIndex) is not { } row) return;
         int dungeon = TableHelper.GetDungeonIndex(row, Difficulty);
         Dungeon.instance.SetDungeonReady(dungeon, false);
-        QelIcon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, background_);
-        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, Looks.Undimmed, Looks.DenView);
         details_.Refresh(subjugationIndex, Difficulty, dungeon);
         dropdown_.SetOptions(Enumerable.Range(0, (int)Dungeon.Difficulty.Hell + 1).Select(RaidBoss.DifficultyName));
         dropdown_.SetSilently(Difficulty);

@@ -78,7 +78,8 @@ public sealed class DialoguePack
                 startPos_ = new(side * SlideFrom, FigureY, 0),
                 endPos_ = new(side * FigureX, FigureY, 0),
                 pointPos_ = Vector3.UnitX * -side * 14,
-                reverse_ = side < 0,
+                // All pictures look to the right.
+                reverse_ = side > 0,
                 fadeIn_ = true,
                 fadeInTime_ = 0.25f,
                 positionTime_ = 0.25f,

@@ -13,7 +13,7 @@ public partial class uDialogue : UIBase, ILook
     /// <summary>Halfway up the box of the words: below it no feet show.</summary>
     private const float Floor = 106;
 
-    private const float ListeningSize = 0.9f;
+    private const float ListeningSize = 0.93f;
 
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
@@ -72,15 +72,21 @@ public partial class uDialogue : UIBase, ILook
         return image;
     }
 
-    /// <summary>He comes forward to speak; whoever listens stands a little behind him.</summary>
+    /// <summary>He comes forward to speak; whoever listens stands a little behind him, with his mouth closed.</summary>
     public static void StandBy(Image figure, bool speaks, float brightness)
     {
         figure.Color = speaks ? Color.White : Listening(brightness);
         figure.Rect.SizeDelta = figureSize * (speaks ? 1 : ListeningSize);
+        if (!speaks) figure.Sprite = Sprites.Get("portrait/listener" + figure.Sprite!.Name[figure.Sprite.Name.LastIndexOf('/')..]);
     }
 
+    /// <summary>Whether he stands in the right half, as a picture or as a model.</summary>
+    public bool IsAtRight(int skin) =>
+        usedImage_.TryGetValue(skin, out var image) ? image.Rect.AnchoredPosition.X > 0
+        : models != null && models.GetUnit(skin) is { } model && model.transform.LocalPosition.X > 0;
+
     /// <summary>Who doesn't speak stands in a cool, light shade: plain grey would make skin look ill.</summary>
-    private static Color Listening(float brightness) => Color.Lerp(new(0.1f, 0.08f, 0.4f), Color.White, brightness);
+    private static Color Listening(float brightness) => Color.Lerp(new(0, 0, 0.24f), Color.White, brightness);
 
     /// <summary>It is begun when somebody asks, so that it is there when it is needed.</summary>
     public static Sprite PictureOf(int skin, eDialogueImageType mood)
@@ -140,7 +146,7 @@ public partial class uDialogue : UIBase, ILook
             Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.08f)).As(out touch_).Named(nameof(touch_)).Inside(),
             Place(Place().Inside(bottom: -Floor).As(out stage_), Place().Inside(bottom: -Floor).As(out imageRoot_))
                 .Inside(bottom: Floor).As(out floor_),
-            Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
+            Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 160),
             Button(OnDialogueClose, "uTimeline_skip.OnClick").WithIcon("next").Neutral().At(Alignment.UpperRight, -24, -20, 148, 46));
         // Warm as a lit room, so that who talks there stands out.
         (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, new(0.24f, 0.1f, 0.06f, 0.2f));

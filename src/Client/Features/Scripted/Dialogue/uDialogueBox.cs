@@ -8,11 +8,12 @@ public class uDialogueBox : Component, ILook
 {
     public enum DialogueCloseAni { None, FadeOut }
 
-    private const float waitTime = 10, LetterTime = 0.03f, FadeTime = 0.2f;
+    private const float waitTime = 10, LetterTime = 0.03f, FadeTime = 0.2f, PlateHeight = 46, PlateInset = 40;
 
     [Ui] private Image unitIcon_, icon_;
     [Ui] private QelText nameText_, dialogueText_;
-    [Ui] private SceneObject plate_;
+    [Ui] private Image plate_;
+    [Ui] private SceneObject leftOfName_, rightOfName_;
 
     private string text_ = "";
     private int shown;
@@ -27,9 +28,10 @@ public class uDialogueBox : Component, ILook
     {
         SceneObject.SetActive(true);
         (Group.Alpha, nameText_.text, unitIcon_.Sprite, text_, isRead) = (1, name, IconAtlases.Face($"{unitSkinID}"), text, false);
-        plate_.SetActive(name.Length > 0);
+        var stage = GetComponentInParent<uDialogue>();
         // Whoever stands on the stage needs no second picture.
-        unitIcon_.SceneObject.SetActive(GetComponentInParent<uDialogue>() is not { } stage || !stage.Shows(unitSkinID));
+        unitIcon_.SceneObject.SetActive(stage == null || !stage.Shows(unitSkinID));
+        ShowPlate(name, unitSkinID, atRight: stage != null && stage.IsAtRight(unitSkinID));
         FitLetters();
         ShowLetters(0);
         return Speak();
@@ -53,18 +55,29 @@ public class uDialogueBox : Component, ILook
 
     Box ILook.Look()
     {
-        var look = Row(
-                Picture(out unitIcon_, size: 128),
-                Column(
-                    Row(Row(Heading(out nameText_).Hug()).On("card").Pad(20, 4).Hug().As(out plate_), Space()),
-                    Label(out dialogueText_).Sized(Letters.Heading).Top().Grow()
-                ),
+        var speech = Row(
+                Picture(out unitIcon_, size: 112),
+                Label(out dialogueText_).Sized(Letters.Heading).Top().Grow(),
                 Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28)
             )
             .OnTip()
-            .Pad(20, 16);
+            .Pad(28, 26);
         dialogueText_.BestFit = true;
-        return look;
+        // On the edge of the box, below whoever speaks.
+        var name = Row(
+            Space().As(out leftOfName_),
+            Row(Heading(out nameText_).Tint(Color.White).Edged().Hug()).On("dyed").Pad(26, 4).Hug().As(out plate_),
+            Space().As(out rightOfName_)
+        );
+        return Place(speech.Inside(), name.Across(-PlateHeight / 2, PlateHeight, PlateInset, PlateInset));
+    }
+
+    private void ShowPlate(string name, int skin, bool atRight)
+    {
+        plate_.SceneObject.SetActive(name.Length > 0);
+        plate_.Color = UnitSkinTable.table_.FindData(skin) is { } row ? LineFigure.ColourOf(row) : Theme.Gold;
+        leftOfName_.SetActive(atRight);
+        rightOfName_.SetActive(!atRight);
     }
 
     // For the whole speech, so that they don't shrink while it is written.

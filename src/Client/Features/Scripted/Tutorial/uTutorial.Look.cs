@@ -16,9 +16,10 @@ public partial class uTutorial : ILook
             Row(Value(out _, "words").Says("dPad").Center().Grow()).OnNote().Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
             Row(Value(out simpleText).Center().Grow()).OnNote().Padded().As(out simplePopup).At(new(0.5f, 0.8f), PopupWidth, 68),
             Place(
-                    Picture(out unitIcon).At(Alignment.LowerLeft, 12, 6, 190, 190),
+                    Picture(out unitIcon).At(Alignment.LowerLeft, 12, 4, 190, 190),
                     Heading(out unitNameText).Sized(28f).Across(14, 34, 216, 24),
-                    Label(out dialogueText).Sized(26f).Top().Inside(216, 54, 28, 12)
+                    Label(out dialogueText).Sized(26f).Top().Inside(216, 54, 28, 12),
+                    Picture(out goesOn, "down", 28).Tint(Theme.Gold).At(Alignment.LowerRight, -30, 12, 28, 28)
                 )
                 .OnTip()
                 .As(out dialogueTransform)

@@ -17,6 +17,9 @@ public partial class uTutorial : UIBase
     [Ui] private QelText simpleText, unitNameText, dialogueText;
     [Ui] private Image unitIcon;
 
+    /// <summary>A touch goes on.</summary>
+    [Ui] private Image goesOn;
+
     private Hole? hole;
     private Vector2 fingerSide;
     private float holeAge;
@@ -93,6 +96,7 @@ public partial class uTutorial : UIBase
         foreach (var part in (SceneObject[])[dialogueTransform.SceneObject, uiBlock]) part.SetActive(true);
         bgBlack.SetActive(isShowBg && hole == null);
         dialogueSkipBtn.SetActive(isTouchskip);
+        goesOn.SceneObject.SetActive(isTouchskip);
         dialogueWait?.Stop();
         dialogueWait = StartTask(WaitOut(skipTime));
     }

@@ -13,7 +13,9 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     public const float High = 104;
 
     /// <summary>From this width on the goods lie there too, and the strip is higher.</summary>
-    private const float RoomForGoods = 640, GoodsSize = 62, HighWithGoods = 128;
+    protected virtual float RoomForGoods => 640;
+
+    private const float GoodsSize = 62, HighWithGoods = 128;
 
     /// <summary>How much larger than the strip its picture is, as shares of its height: one sees whoever sells from near.</summary>
     private const float Above = 0.19f, Below = 0.23f;
@@ -44,31 +46,38 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         dusk_.Rect.AnchorMax = new(Words, 1);
         (picture_.RaycastTarget, dusk.Element.GetComponent<Image>()!.RaycastTarget) = (false, false);
         var banner = Place(Place(people, dusk).Clipped().Inside(5, 5, 5, 5), new Box("frame").On("gilt").Inside());
+        return Column(Arrange(banner).As(out Advertising_));
+    }
+
+    protected virtual Box Arrange(Box banner)
+    {
         var words = Column(
-                Row(Heading(out name_).Edged().Left().Grow(), new Box("belowCross").Width(20)),
-                Row(
-                        Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
-                        Space().As(out between_).Hidden(),
-                        Either(
-                                out buyPossibleToggleBg_,
-                                Button(OnPurchase).WithIcon("shop").Main().Padded(8).Height(50),
-                                Row(Note(out remainTime_).Center().Grow()).On("glass").Height(50).OnClick(OnPurchase)
-                            )
-                            .Width(190)
-                            .Height(50)
-                    )
-                    .Left()
+                Row(GoodsName().Grow(), new Box("belowCross").Width(20)),
+                Row(Goods(), Between(), Way(Button(OnPurchase).WithIcon("shop").Main().Padded(8), 190, 50)).Left()
             )
             .Tight()
             .Left();
         words.Element.GetComponent<LayoutGroup>()!.Padding = new(22, 18, 10, 10);
-        return Column(
-            Layers(banner, words)
-                .Height(High)
-                .Over(IconButton("close", OnClose).Danger().Size(40), Alignment.UpperRight, inset: -6)
-                .As(out Advertising_)
-        );
+        return Layers(banner, words)
+            .Height(High)
+            .Over(IconButton("close", OnClose).Danger().Size(40), Alignment.UpperRight, inset: -6);
     }
+
+    protected Box GoodsName() => Heading(out name_).Edged().Left();
+
+    protected Box Between() => Space().As(out between_).Hidden();
+
+    protected Box Goods() => Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden();
+
+    /// <summary>To the package, or when it is back.</summary>
+    protected Box Way(Box button, float width, float height) =>
+        Either(
+                out buyPossibleToggleBg_,
+                button.Height(height),
+                Row(Note(out remainTime_).Center().Grow()).On("glass").Height(height).OnClick(OnPurchase)
+            )
+            .Width(width)
+            .Height(height);
 
     public void Init()
     {

@@ -14,6 +14,8 @@ public class uPackageItem_growth_JPN : uPackageItem_price
         PackageTable PassPackageTable
     );
 
+    private static readonly Color dusk = Color.Hex("3A0E2C") with { A = 0.85f };
+
     private const float VeilWidth = 64, ListRim = 14, BelowBand = 6;
     private const float PassTop = uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height;
 
@@ -22,7 +24,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 
     protected override bool ShowsGoods => false;
 
-    public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
+    public override Box Look() => Offer(ListOf(out growthList_).On("tile-wine").Over(Place(
         Band(uPackageItem_growthSlot_JPN.TitleHeight, Theme.Cream, 0.24f),
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
         Band(PassTop, Theme.Gold, 0.95f),
@@ -34,7 +36,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     {
         var veil = new Box("veil")
             .On("stripe-left")
-            .Tint(Theme.Ink with { A = 0.8f })
+            .Tint(dusk)
             .As(out veil_)
             .Inside(0, 4, 4, 4);
         veil.Element.Rect.AnchorMin = new(1, 0);

@@ -8,13 +8,13 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 
 /// <summary>The season's boss beside the ranking of all who have fought him.</summary>
 [Template("uis/kor/lobby/worldraid")]
-public partial class uWorldRaid : UIBase, ILook
+public partial class uWorldRaid : UIBase, ILook, ISizeChanged
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
     /// <summary>Of what he drops: of one thing, and of the sheet around them all.</summary>
-    private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470;
+    private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470, UsualWidth = 1280;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
@@ -184,9 +184,18 @@ public partial class uWorldRaid : UIBase, ILook
     {
         if (!rewardScroll_.IsReady) rewardScroll_.Setup(OnCallback_ScrollItemSetup);
         rewards_ = RaidInfoHelper.GetRewardList(DungeonType.WorldRaid, dungeon);
-        drops_.MinWidth = drops_.PreferredWidth = Math.Clamp(rewards_.Count * DropWidth + DropsEdge, LeastDrops, MostDrops);
+        MeasureDrops();
         rewardScroll_.Clear();
         rewardScroll_.SetScrollSize(rewards_.Count, false);
+    }
+
+    void ISizeChanged.OnSizeChanged() => MeasureDrops();
+
+    /// <summary>On a wide screen there is room for more of them.</summary>
+    private void MeasureDrops()
+    {
+        float most = MostDrops + MathF.Max(0, SceneObject.Rect.Rect.Width - UsualWidth);
+        drops_.MinWidth = drops_.PreferredWidth = Math.Clamp(rewards_.Count * DropWidth + DropsEdge, LeastDrops, most);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uItemGuideSlot slot)

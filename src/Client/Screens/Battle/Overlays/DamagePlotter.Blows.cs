@@ -34,6 +34,12 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
 
+    // Who has felled the last enemy: he leads until that one lies.
+    private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since, float Until) final;
+
+    // Since when whoever has led with a skill does so with a plain blow.
+    private float plainSince = float.NegativeInfinity;
+
     // Whoever draws back for his next blow, once the last one has been read.
     private (ZORBattleObject? Unit, float At) drawsBack;
     private (ZORBattleObject? Unit, float Until) struck;
@@ -54,6 +60,9 @@ public partial class DamagePlotter
 
     /// <summary>When it began its skill, if that is the latest.</summary>
     internal float BegunBy(ZORBattleObject unit) => begun.Unit == unit ? begun.At : float.NegativeInfinity;
+
+    /// <summary>When the leader has begun what he does now: his last skill ends with his next blow.</summary>
+    internal float OwnSince(ZORBattleObject leader) => told.IsSkill ? BegunBy(leader) : MathF.Max(BegunBy(leader), plainSince);
 
     /// <summary>Who leads with a skill that is cast or takes effect.</summary>
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
@@ -146,7 +155,7 @@ public partial class DamagePlotter
         // Nobody reels before he is struck.
         if (leader == null || !isSkill && !isLast && IsComing(leader)) return false;
         foreach (var one in met)
-            if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill) return true;
+            if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill && Clock.Time >= one.At) return true;
         return false;
     }
 
@@ -164,7 +173,7 @@ public partial class DamagePlotter
         float now = (float)Clock.Time;
         var leader = Told;
         met.RemoveAll(one => one.By == unit && (!isSkill || one.Prey == prey) || one.By != leader && now > one.At + Patience);
-        met.Add((unit, prey, isSkill, now));
+        met.Add((unit, prey, isSkill, now + unit.PagesFly));
     }
 
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
@@ -245,12 +254,25 @@ public partial class DamagePlotter
         return 0;
     }
 
-    /// <summary>The fight is won: for so long nobody leads.</summary>
-    internal void Rest(float from, float seconds) => rest = ((float)Clock.Time + from, (float)Clock.Time + from + seconds);
+    /// <summary>The fight is won: until the last one lies whoever has felled him leads, and then for so long nobody.</summary>
+    internal void Win(ZORBattleObject fallen, float lies, float seconds)
+    {
+        float now = (float)Clock.Time;
+        rest = (now + lies, now + lies + seconds);
+        if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
+        final = (by, fallen, isSkill, now, now + lies);
+        uDamage.ShowLast(fallen, stroke);
+        if (isSkill) read = (by, now + lies);
+        else landed = (by, now, now + lies, fallen);
+        Meet(by, fallen, isSkill);
+    }
+
+    private bool IsFinal(float now) => now < final.Until && final.Unit is { IsDead: false };
 
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) Tell()
     {
         float now = (float)Clock.Time;
+        if (IsFinal(now)) return Follow((final.Unit, final.IsSkill ? null : final.Prey, final.IsSkill, final.Since));
         if (now >= rest.From && now < rest.Until) return Follow(default);
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
@@ -271,6 +293,7 @@ public partial class DamagePlotter
         if (next.Unit != told.Unit || next.IsSkill != told.IsSkill)
             for (int i = met.Count - 1; i >= 0; i--)
                 if (met[i].By == told.Unit && met[i].IsSkill == told.IsSkill) met.RemoveAt(i);
+        if (next.Unit == told.Unit && told.IsSkill && !next.IsSkill) plainSince = (float)Clock.Time;
         return told = next;
     }
 

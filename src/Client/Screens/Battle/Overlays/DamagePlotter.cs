@@ -126,6 +126,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     internal bool HasTurn(ZORBattleObject unit)
     {
         if (read.Unit == unit && Clock.Time < read.Until || OfGround((float)Clock.Time) == unit) return true;
+        if (final is { IsSkill: true } && final.Unit == unit && IsFinal((float)Clock.Time)) return true;
         foreach (var (other, _, until) in turns)
             if (other == unit) return Clock.Time < until;
         return false;

@@ -86,13 +86,17 @@ public partial class uDamage : QelScenelet, ILook
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
         // A skill that has missed everybody has met nobody.
         bool isMet = damageType != eDamageResultType.Heal && !(isSkillDamage && damageType == eDamageResultType.Miss);
-        if (attacker != null && !isTick && isMet) attacker.LandBlow(isSkillDamage, battleObject);
+        if (attacker != null && !isTick && isMet)
+        {
+            attacker.LandBlow(isSkillDamage, battleObject);
+            battleObject.StruckBy = new(attacker, damage, isCritical, isSkillDamage, (float)Clock.Time);
+        }
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
         bool isLate =
             damageType != eDamageResultType.Heal
             && attacker != null
-            && (isSkillDamage ? attacker.StrikesLate : plotter.Leading == attacker);
+            && (isSkillDamage ? attacker.StrikesLateAt(battleObject) : plotter.Leading == attacker);
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
@@ -139,6 +143,15 @@ public partial class uDamage : QelScenelet, ILook
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit)
             number.time = MathF.Min(-wait - Arrives(attacker), (float)Clock.Time - plotter.Loudest.Until);
+    }
+
+    /// <summary>The blow that ends the fight is read alone, also if nobody had led with it.</summary>
+    internal static void ShowLast(ZORBattleObject fallen, in ZORBattleObject.Stroke stroke)
+    {
+        var plotter = DamagePlotter.instance!;
+        for (int i = plotter.Flying.Count - 1; i >= 0; i--) plotter.Flying[i].Leave();
+        string way = stroke.IsCritical ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;
+        Damage(fallen, stroke.Damage, eDamageResultType.Damage, stroke.IsCritical, false, way, default, stroke.IsSkill, stroke.By);
     }
 
     // A number waits for what strikes.
@@ -387,6 +400,9 @@ public partial class uDamage : QelScenelet, ILook
         (isQuiet, scale, weight) = (true, SizeOfQuiet, MathF.Min(weight, 1));
         ShowCause(null);
         var plotter = DamagePlotter.instance!;
+        // However hard it was, it is small now, and soon gone.
+        FlyAs(plotter.Find(DamagePlotter.Usual));
+        time = MathF.Max(time, duration / 2);
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         Dress();
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);

@@ -23,6 +23,7 @@ public partial class uHPBar
     private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f);
 
     private static readonly List<uHPBar> stacked = [];
+    private static ZORBattleObject? leader;
 
     private Vector2 place, shift, wanted;
     private float lowered;
@@ -40,19 +41,25 @@ public partial class uHPBar
         return place + shift + new Vector2((left ? -1 : 1) * ((Wide * scale + width) / 2 + 2), MiddleOfBar * scale);
     }
 
-    /// <summary>Gives each bar its place, those of the nearest first.</summary>
+    /// <summary>Gives each bar its place, that of whoever leads first, then those of the nearest.</summary>
     public static void Stack(Transform bars)
     {
         stacked.Clear();
+        leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         foreach (var node in bars.Children)
             if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
-        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
+        stacked.Sort(static (a, b) => a.Leads != b.Leads ? b.Leads.CompareTo(a.Leads) : a.place.Y.CompareTo(b.place.Y));
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         for (int i = 0; i < stacked.Count; i++)
         {
             var bar = stacked[i];
             bar.wanted = bar.IsSeen ? bar.NearestPlace(i) : default;
             bar.shift = Vector2.Lerp(bar.shift, bar.wanted, share);
+            // What he does stands over his bar: nobody else's may be there.
+            bar.givesWay =
+                i > 0
+                && stacked[0] is { Leads: true, IsSeen: true } first
+                && first.AreaAt(first.wanted).Overlaps(bar.AreaAt(bar.wanted));
         }
     }
 
@@ -77,7 +84,7 @@ public partial class uHPBar
 
     // This close to somebody else it would seem to be his.
     private const float OfOthers = 14;
-    private static readonly float[] columnCosts = [6, 14, 0, 16];
+    private static readonly float[] columnCosts = [12, 20, 0, 16];
 
     /// <summary>The middle of the lowest number of that size in a column, from the middle of the screen.</summary>
     internal Vector2 ColumnAt(int column, Vector2 size)
@@ -113,6 +120,10 @@ public partial class uHPBar
         }
         return columnCosts[column] + cost / (size.X * size.Y);
     }
+
+    private bool givesWay;
+
+    private bool Leads => leader != null && leader == anchoredObject_;
 
     private bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
@@ -182,7 +193,7 @@ public partial class uHPBar
         lowered = MathF.Max(0, seen.Y - HighestPlace);
         place = seen with { Y = seen.Y - lowered };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit));
+        lengths_.SetActive(NeedsBar(unit) && !givesWay);
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(-shift.X / Transform.LocalScale.X, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
         bool isGiant = FootEffects.Suit(unit);

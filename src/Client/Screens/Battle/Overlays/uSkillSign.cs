@@ -138,7 +138,8 @@ public class uSkillSign : QelScenelet, ILook
     private void Draw()
     {
         // While another one leads only his is seen. Of ground that still warns its mark tells.
-        group_.Alpha = owner!.Leads ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
+        bool isOver = !isPlain && DamagePlotter.instance is { Blow.By: { } striker } && striker == owner;
+        group_.Alpha = owner!.Leads && !isOver ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
         Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;

@@ -41,7 +41,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     /// <summary>For how many seconds.</summary>
     public float ShownFor { get; private set; }
 
-    public bool IsUnderWay => caster != null && shown != null && caster.Shows(shown);
+    public bool IsUnderWay =>
+        caster != null
+        && shown != null
+        && (caster.Shows(shown) || DamagePlotter.instance is { Leading: { } leading } && leading == caster);
 
     private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
 

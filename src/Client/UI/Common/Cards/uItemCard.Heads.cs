@@ -16,8 +16,8 @@ public partial class uItemCard
     /// <summary>Where signs begin in the corner that has the tick.</summary>
     private const float BelowTick = 27;
 
-    /// <summary>Of the letters beside them, one mark and many.</summary>
-    private const float OneInLine = 1.3f, ManyInLine = 1.4f;
+    /// <summary>Of the rank, above the foot: on the screen, and of the card.</summary>
+    private const float MedalPixels = 28, SmallestMedal = 28, LargestMedal = 36, BesideMedal = -1;
 
     [Set] private Image? light_, classDisc_;
     [Set] private SceneObject[] marks_ = [];
@@ -82,43 +82,29 @@ public partial class uItemCard
         imgIconType_.Rect.Hold(Alignment.UpperLeft, inset, -inset, size * OnDisc, size * OnDisc);
     }
 
-    /// <summary>
-    /// The rank stands before the level, except on the smallest cards. How he stands is told in the corner, with what one must know before
-    /// giving him away on top; beside a short level all of it has room in the line.
-    /// </summary>
-    /// <returns>Whether there is something in the line.</returns>
-    private bool ArrangeLine(float line, float letters)
+    /// <summary>How he stands is told in the corner, with what one must know before giving him away on top.</summary>
+    /// <param name="foot">Where the picture begins.</param>
+    private void ArrangeSigns(float foot)
     {
-        bool isTiny = IsTiny, isBrief = isTiny || IsSlight && !HasShortLevel, hasAll = HasShortLevel && !isTiny;
-        float level = textLevel_!.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
-        int count = hasAll ? MarkCount : !isBrief && rankObject!.ActiveSelf ? 1 : 0;
-        float room = SmallSize - 2 * FootSide - level;
-        float sign = MathF.Min(letters * (hasAll ? ManyInLine : OneInLine), room / Math.Max(1, count));
-        float from = (SmallSize - level - count * sign) / 2;
+        float medal = Math.Clamp(MedalPixels / ShrunkInPixels, SmallestMedal, LargestMedal);
         float top = objectCheck!.ActiveSelf ? BelowTick : -OverFrame;
         int inCorner = MarkCount - (rankObject!.ActiveSelf ? 1 : 0);
-        float corner = MathF.Min(isBrief ? SmallestCorner : CornerSize, (SmallSize - line - letters - top) / Math.Max(1, inCorner));
+        float corner = MathF.Min(IsSlight ? SmallestCorner : CornerSize, (SmallSize - foot - top) / Math.Max(1, inCorner));
         for (int i = 0; i < marks_.Length; i++)
         {
             var mark = marks_[i];
             if (!mark.ActiveSelf) continue;
-            bool isInLine = hasAll || mark == rankObject, isShown = !isInLine || !isBrief;
-            mark.Transform.LocalScale = new(isShown ? 1 : 0);
-            discs_[i].Color = isInLine ? Color.Clear : Color.White;
-            if (!isShown) continue;
-            if (isInLine)
+            bool isRank = mark == rankObject;
+            mark.Transform.LocalScale = new(isRank && IsSlight ? 0 : 1);
+            discs_[i].Color = isRank ? Color.Clear : Color.White;
+            if (isRank)
             {
-                mark.Rect.Hold(Alignment.LowerLeft, from, line + (letters - sign) / 2, sign, sign);
-                from += sign;
+                mark.Rect.Hold(Alignment.LowerLeft, BesideMedal, foot, medal, medal);
                 continue;
             }
             mark.Rect.Hold(Alignment.UpperRight, OverFrame, -top, corner, corner);
             top += corner;
         }
-        textLevel_.Alignment = isTiny ? Alignment.MiddleRight : Alignment.MiddleCenter;
-        if (isTiny) textLevel_.Rect.Hold(Alignment.LowerRight, -FootSide, line, SmallSize - FootSide, letters);
-        else textLevel_.Rect.Hold(Alignment.LowerLeft, from - FootSide, line, level + 2 * FootSide, letters);
-        return level > 0 || count > 0;
     }
 
     /// <summary>On a large card: below the class of a head, or at the other side of a thing. Many of them move together.</summary>

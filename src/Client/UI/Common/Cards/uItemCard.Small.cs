@@ -15,8 +15,9 @@ public partial class uItemCard
     /// <summary>A star of a row, and how small it may be on the screen.</summary>
     private const float RowStar = 14, SmallestStar = 7;
 
-    /// <summary>Under a head: a star, the middle of their row, where the line with the level begins, and its letters.</summary>
-    private const float HeadStar = 17, StarsAt = 10.5f, AboveRow = 17, LeastLevel = 19.5f, MostLevel = 26;
+    /// <summary>Under a head: what the letters of its one line need on the screen, how far they may grow, what they leave free at both
+    /// sides and between level and stars, and a star.</summary>
+    private const float HeadLetters = 13.5f, LeastLevel = 15.5f, MostLevel = 29, HeadSide = 7, LineGap = 3, HeadStar = 14;
 
     private const float SlightPixels = 61;
 
@@ -27,15 +28,11 @@ public partial class uItemCard
     [Set] private SceneObject? starSum_;
     [Set] private Image? sumIcon_;
     [Set] private QelText? sumText_;
-    [Set] private int starCount_, upgradeCount_, level_;
+    [Set] private int starCount_, upgradeCount_;
 
     private static readonly Color stripTop = Color.Hex("2C2352");
 
     private BattleType class_;
-
-    /// <summary>A row of stars would be a row of dots: the foot has one line, the level without its word and one star with their number.
-    /// </summary>
-    private bool IsTiny => IsSmall && frameTrans is { Width: > 0 } && HeadStar * ShrunkInPixels < SmallestStar;
 
     /// <summary>On those who lie in a tray only class, level and stars can be read.</summary>
     private bool IsSlight => SmallSize * ShrunkInPixels < SlightPixels;
@@ -80,41 +77,53 @@ public partial class uItemCard
         else ArrangeHead();
     }
 
-    /// <summary>The class in one corner, how he stands in the other, and on a dark strip his rank and level above his stars.</summary>
+    /// <summary>The class in one corner, how he stands in the other, his rank at his shoulder, and below his chin one line with level and
+    /// stars.</summary>
     private void ArrangeHead()
     {
-        bool isTiny = IsTiny, hasStars = StarPlaces > 0;
-        float letters = isTiny ? FootLetters : Math.Clamp(FootLetters, LeastLevel, MostLevel);
-        float line = isTiny || !hasStars ? FootEdge + 2 : AboveRow;
-        textLevel_!.FontSize = letters;
-        if (level_ > 0) Write(textLevel_, LevelText);
-        if (isTiny) ShowSum(letters, line);
-        else ShowRow(0, MathF.Min(HeadStar, (SmallSize - 2 * FootEdge) / Math.Max(1, StarPlaces)), StarsAt);
+        bool hasLevel = textLevel_!.SceneObject.ActiveSelf && textLevel_.text.Length > 0;
+        int stars = bottomObject!.ActiveSelf ? StarPlaces : 0;
+        float letters = Math.Clamp(MathF.Max(HeadLetters / Shrunk, FootPixels / ShrunkInPixels), LeastLevel, MostLevel);
+        float room = SmallSize - 2 * HeadSide, level = LevelWidth(letters);
+        // All cards of a list show their stars in the same way.
+        bool isSum = stars > 0 && (room - level - LineGap) / HeroConst.MaxEvolve * ShrunkInPixels < SmallestStar;
+        if (isSum && level + LineGap + SumWidth * letters / SumLetters is var all && all > room) level = LevelWidth(letters *= room / all);
+        float height = letters + 2, middle = FootEdge + height / 2;
+        if (isSum) ShowSum(letters, FootEdge + 1, isAtEnd: hasLevel);
+        else if (stars > 0)
+        {
+            float star = MathF.Min(HeadStar, (room - level - (hasLevel ? LineGap : 0)) / stars);
+            ShowRow(hasLevel ? (room - stars * star) / 2 : 0, star, middle);
+        }
+        else ShowSumOrNone();
+        textLevel_.Alignment = stars > 0 ? Alignment.MiddleLeft : Alignment.MiddleCenter;
+        textLevel_.Rect.Hold(Alignment.LowerCenter, 0, FootEdge + 1, room, letters);
+        starGround_!.Enabled = hasLevel || stars > 0;
+        SetActive(starEdge_, starGround_.Enabled);
+        starGround_.Rect.Hold(Alignment.LowerCenter, 0, FootEdge, SmallSize - 2 * FootEdge, height);
         badge_!.Enabled = upgradeGround_!.Enabled = false;
         ArrangeCorner();
-        bool hasLine = ArrangeLine(line, letters);
-        starGround_!.Enabled = hasLine || hasStars;
-        SetActive(starEdge_, starGround_.Enabled);
-        float height = (hasLine ? line + letters + 1 : StarsAt + HeadStar / 2) - FootEdge;
-        starGround_.Rect.Hold(Alignment.LowerCenter, 0, FootEdge, SmallSize - 2 * FootEdge, height);
+        ArrangeSigns(starGround_.Enabled ? FootEdge + height : FootEdge);
         ShowAmount(letters, 0);
         FitPortrait(isHead_);
+
+        float LevelWidth(float size)
+        {
+            textLevel_!.FontSize = size;
+            return hasLevel ? textLevel_.PreferredWidth : 0;
+        }
     }
 
-    /// <summary>The level is a mere number, which leaves its line to larger marks.</summary>
-    public bool HasShortLevel { get; set; }
-
-    private string LevelText => IsTiny || HasShortLevel ? NumberTexts.Of(level_) : NumberTexts.Of(level_, Texts.Level.zorSystemString());
-
-    /// <summary>One star and how many there are, at the left of the foot.</summary>
-    private void ShowSum(float letters, float above)
+    /// <summary>One star and how many there are, at the left of the foot or at its end.</summary>
+    private void ShowSum(float letters, float above, bool isAtEnd = false)
     {
         ShowRow(0, 0, 0);
         SetActive(starSum_, StarPlaces > 0);
         if (StarPlaces < 1) return;
         float scale = letters / SumLetters;
         starSum_!.Transform.LocalScale = new(scale);
-        starSum_.Rect.AnchoredPosition = new(FootSide - 1 + SumFrom * scale - SmallSize / 2, above + letters / 2);
+        float from = isAtEnd ? SmallSize - HeadSide - SumWidth * scale : FootSide - 1;
+        starSum_.Rect.AnchoredPosition = new(from + SumFrom * scale - SmallSize / 2, above + letters / 2);
         int limit = upgradeCount_ - HeroConst.MaxEvolve;
         var (star, count) = limit > 0 ? ("icons/tier/red_star", limit)
             : upgradeCount_ > 0 ? ("icons/tier/violet_star", upgradeCount_)

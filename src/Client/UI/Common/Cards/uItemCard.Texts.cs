@@ -4,13 +4,11 @@ public partial class uItemCard
 {
     public void SetHeroLevel(int level)
     {
-        level_ = Math.Max(0, level);
-        WriteLevel(level < 1 ? "" : LevelText);
+        WriteLevel(level < 1 ? "" : NumberTexts.Of(level, Texts.Level.zorSystemString()));
     }
 
     public void SetEquipUpgrade(int upgrade)
     {
-        level_ = 0;
         WriteLevel(upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
     }
 

@@ -69,7 +69,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     protected override void OnCreated()
     {
         if (itemSlot_ == null) itemSlot_ = GetComponent<uItemCard>()!;
-        (itemSlot_.onClick_, itemSlot_.HasShortLevel) = (OnClick, true);
+        itemSlot_.onClick_ = OnClick;
     }
 
     protected override void OnEnabled()

@@ -11,6 +11,8 @@ public class HallView : Outlook
     /// <summary>Beside a boss what his hall is known by is still seen.</summary>
     private const float AroundBoss = -9;
 
+    private const string Radiant = "xsummontreasure";
+
     private readonly StageTurn turn = new();
     private float swing;
     private SceneObject? flag;
@@ -67,19 +69,28 @@ public class HallView : Outlook
     /// <param name="name">Of a prop.</param>
     /// <param name="rise">How high its origin is.</param>
     /// <param name="sway">How many degrees it turns to each side.</param>
-    public void ShowThing(string name, float size, float rise, Color light, float sway = Turned, string hall = Looks.Stage)
+    /// <param name="shine">The effect that lights it.</param>
+    public void ShowThing(
+        string name,
+        float size,
+        float rise,
+        Color light,
+        float sway = Turned,
+        string hall = Looks.Stage,
+        string shine = Radiant
+    )
     {
         const float Glow = 2;
         Show(hall);
         if (display != null) Destroy(display);
         display = new SceneObject("display", Stage);
-        var shine = new SceneObject("shine", display) { Layer = (int)eLayer.Enemy }.AddComponent<Effect>();
-        shine.Path = "xsummontreasure";
-        shine.Length = 4;
-        shine.Loop = true;
-        shine.Tint = light;
-        shine.Transform.LocalScale = new(Glow);
-        shine.Play();
+        var lit = new SceneObject("shine", display) { Layer = (int)eLayer.Enemy }.AddComponent<Effect>();
+        lit.Path = shine;
+        lit.Length = 4;
+        lit.Loop = true;
+        lit.Tint = light;
+        lit.Transform.LocalScale = new(Glow);
+        lit.Play();
         var shown = new SceneObject(name, display) { Layer = (int)eLayer.Enemy };
         shown.AddComponent<ModelRenderer>().Model = "prop/" + name;
         (thing, this.sway) = (shown.Transform, sway);

@@ -51,6 +51,10 @@ public class LineFigure : Component, ILook
         SceneObject.SetActive(row is not null);
         if (row is null) return;
         Looks.Show(figure_, IconAtlases.Half(skin));
-        tint_.Color = Array.Find(tints, one => row.Model.Contains(one.Element, StringComparison.Ordinal)).Tint with { A = 0.9f };
+        tint_.Color = ColourOf(row) with { A = 0.9f };
     }
+
+    /// <summary>That of his element.</summary>
+    public static Color ColourOf(UnitSkinTable row) =>
+        Array.Find(tints, one => row.Model.Contains(one.Element, StringComparison.Ordinal)).Tint;
 }

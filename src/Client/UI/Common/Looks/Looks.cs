@@ -141,6 +141,10 @@ internal static class Looks
     public static void ShowPeople(Image image, string scene) =>
         (image.Sprite, image.Type, image.Color) = (new Sprite("portrait/gate/" + scene, new(820, 476)), ImageType.Simple, Color.White);
 
+    /// <summary>Who greets the player, each with a pose: "PLACE/glad:MODEL+waving:MODEL".</summary>
+    public static void ShowWelcome(Image image, string scene) =>
+        (image.Sprite, image.Type, image.Color) = (new Sprite("portrait/welcome/" + scene, new(820, 476)), ImageType.Simple, Color.White);
+
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),

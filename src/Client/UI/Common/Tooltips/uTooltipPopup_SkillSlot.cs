@@ -8,7 +8,7 @@ using static Kit;
 public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
 {
     private const int LockedText = 1524, LevelFormat = 963;
-    private const float IconSize = 66, IconWidth = 82, SmallestLetters = 12;
+    private const float IconSize = 66, IconWidth = 82, LevelWidth = 50, SmallestLetters = 12;
 
     // Text and the evolve that it takes, by the column that names the skill.
     private static readonly (Func<UnitTable, int> Skill, int Kind, int Evolve)[] kinds =
@@ -23,6 +23,7 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     [Ui] private QelText textSkillType_;
     [Ui] private QelText textSkillName_;
     [Ui] private QelText textSkillLevel_, textSkillDesc_;
+    [Ui] private SceneObject level_;
 
     private Skill? skill_;
     private int unit_;
@@ -43,7 +44,7 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 ? ""
                 : string.Format(Texts.Level.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
-        textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
+        level_.SetActive(textSkillLevel_.text.Length > 0);
         int level = Math.Max(skill.Level, 1);
         string effect = isMonster
             ? SkillHelper.GetSkillTooltip(null, unit, row, level, 1)
@@ -70,11 +71,10 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 Column(
                         Place(
                                 Picture(out icon_).At(Alignment.MiddleCenter, 0, 0, IconSize, IconSize),
-                                Value(out textSkillLevel_)
-                                    .Tint(Theme.Cream)
-                                    .Right()
-                                    .Edged()
-                                    .At(Alignment.LowerCenter, 0, -4, IconSize + 6, 24)
+                                Row(Label(out textSkillLevel_).Sized(Letters.Small).Center().Grow())
+                                    .On("tooltip")
+                                    .As(out level_)
+                                    .At(Alignment.LowerCenter, 0, -3, LevelWidth, 22)
                             )
                             .Height(IconSize + 4),
                         Note(out textSkillType_).Alike().Center()
@@ -83,7 +83,7 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                     .Width(IconWidth),
                 Column(
                         Value(out textSkillName_).Sized(Letters.Large),
-                        Place(Paragraph(out textSkillDesc_).Sized(Letters.Body).Alike().Top().Inside()).Grow()
+                        Place(Paragraph(out textSkillDesc_).Sized(Letters.Body).Alike().Inside()).Grow()
                     )
                     .Flush()
                     .Grow()

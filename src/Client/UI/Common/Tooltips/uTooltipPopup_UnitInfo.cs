@@ -18,7 +18,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     [Ui] private SceneObject objectIntroduceBg_;
     [Ui] private QelText unitIntroduceDesc_;
 
-    private const float CardWidth = 222;
+    private const float CardWidth = 222, TitleWidth = 236;
 
     private uItemCard? heroSlot_;
     private Hero? hero_;
@@ -85,8 +85,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     protected override void OnDestroyed() => (heroSlot_, hero_) = (null, null);
 
     // What he says comes from his portrait.
-    Box ILook.Look() => Details(1016, Corner(OnClose),
-        Column(Label(out title_).Tint(Theme.Cream), Heading(out heroName_).Sized(Letters.Title)).Flush(),
+    Box ILook.Look() => DetailsOf(Title(out heroName_), 1016, Corner(OnClose),
         Row(
                 Column(
                         Card(out slotTrans_).Width(CardWidth).Height(CardWidth * 4 / 3),
@@ -96,9 +95,11 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
                     .Tight()
                     .Width(CardWidth),
                 Column(
-                    Row(Row(Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink)).On("bubble").Pad(28, 16).Height(60).Hug())
-                        .Left()
-                        .As(out objectIntroduceBg_),
+                    Row(
+                        Row(Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink).Center().Grow())
+                            .On("bubble").Pad(28, 16).Height(60).Grow().As(out objectIntroduceBg_),
+                        Label(out title_).Tint(Theme.Gold).Center().Width(TitleWidth)
+                    ),
                     Widget(out unitStatInfo_),
                     Widget(out unitSkillInfo_)
                 )

@@ -58,6 +58,8 @@ public partial class InfiniteScroll<T>
     /// <summary>Whether a last line with fewer entries stands in the middle.</summary>
     public bool CentresLast { get; set; }
 
+    public bool IsFirstInLine(int index) => index % groupItemCount == 0;
+
     private float FreeBeside(int group) =>
         CentresLast && group == limitItemCount / groupItemCount ? (groupItemCount - limitItemCount % groupItemCount) / 2f : 0;
 

@@ -8,8 +8,8 @@ using static Kit;
 [Template("UI/kor/start/bundlepatch_progress")]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
-    /// <summary>Of the strip, of its words, and of what stands before a bar.</summary>
-    private const float Foot = 92, Words = 380, Caption = 104;
+    /// <summary>Of the board, of its great bar, of its words, and what they leave free at its sides.</summary>
+    private const float Foot = 96, BarHeight = 34, Words = 400, Edge = 34;
 
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -27,37 +27,28 @@ public partial class uBundlePatchProgress : UIBase, ILook
 
     Box ILook.Look()
     {
-        // One strip at the very foot, so that those on the title stand free; whoever runs along has it behind him.
+        // A board over the meadow, along whose upper edge somebody walks.
         var look = Place(
             Place(
-                    Place().As(out Image ground).Tint(Theme.Ink with { A = 0.9f }).AtFoot(Foot, 0, 0),
-                    Place().As(out Image edge).Tint(Theme.Gold with { A = 0.55f }).AtFoot(2, 0, Foot),
+                    Place().On("popup").Inside(),
                     Place(
-                            Value(out descript_).At(Alignment.LowerLeft, 0, 44, Words, 30),
-                            Value(out totalDescript_).Tint(Theme.Gold).At(Alignment.LowerLeft, 0, 14, Words, 28),
                             Place(
-                                    Kit.Label("whole").At(Alignment.LowerLeft, 0, 34, Caption, 26),
-                                    Place(
-                                            Gauge(out totalProgressBar_).AtFoot(18, 0, 0),
-                                            Picture(out runner_).At(Alignment.LowerCenter, 0, 11, 41, 60)
-                                        )
-                                        .AtFoot(60, 0, 38)
-                                        .As(out UIRect whole),
-                                    Kit.Label("part").At(Alignment.LowerLeft, 0, 8, Caption, 26),
-                                    Gauge(out unitProgressBar_).AtFoot(14, 0, 14).As(out UIRect part)
+                                    Gauge(out totalProgressBar_).AtFoot(BarHeight, 0, 0),
+                                    Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 15, 76, 110)
                                 )
-                                .As(out progress)
-                                .Inside(left: Words + 24)
+                                .AtFoot(BarHeight, 0, 44),
+                            Kit.Label("part").Right().At(Alignment.LowerCenter, -86, 12, 160, 26),
+                            Gauge(out unitProgressBar_).At(Alignment.LowerCenter, 96, 14, 180, 20)
                         )
-                        .At(Alignment.LowerCenter, 0, 0, 1220, Foot)
+                        .As(out progress)
+                        .Inside(Edge, 0, Edge, 0),
+                    Value(out descript_).At(Alignment.LowerLeft, Edge, 10, Words, 30),
+                    Value(out totalDescript_).Tint(Theme.Gold).Right().At(Alignment.LowerRight, -Edge, 10, Words, 30)
                 )
                 .As(out patchArea_)
-                .Inside(),
+                .At(Alignment.LowerCenter, 0, 10, 1256, Foot),
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
-        whole.OffsetMin = whole.OffsetMin with { X = Caption + 12 };
-        part.OffsetMin = part.OffsetMin with { X = Caption + 12 };
-        (ground.RaycastTarget, edge.RaycastTarget) = (false, false);
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
         Looks.Show(runner_, IconAtlases.Standing("m_knight_water_107"));
         ShowRunner(0);

@@ -18,6 +18,7 @@ public class DungeonBattleResult : Result
         RunStageTime(false);
         Flag.On(eFlag.battle_end);
         UIManager.CloseUI(eUIType.common_Chat);
+        UIManager.CloseUI(eUIType.battle_BattleMoving);
         var result = (BattleGameResult)data!;
         Game.StartTask(Setup(result.win, result.eLoseReason_));
         return true;

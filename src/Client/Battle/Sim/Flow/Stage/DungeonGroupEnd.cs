@@ -21,6 +21,7 @@ public class DungeonGroupEnd : GroupEnd
         UpdateTime = Interval;
         TellStep();
         if (Info.IsLastRound()) Game.StartTask(StartLastMonsterDead());
+        else BattleScreens.TellWayOn();
         return true;
     }
 

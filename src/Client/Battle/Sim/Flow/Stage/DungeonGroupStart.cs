@@ -38,8 +38,7 @@ public class DungeonGroupStart : WaveGroup
         if (!hpShow)
         {
             hpShow = true;
-            BattleScreens.ShowHPBars(true);
-            PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);
+            BattleScreens.ShowFight();
         }
         if (Info.IsClearRound())
         {

@@ -48,18 +48,23 @@ public class DungeonRoundMove : RoundMove
         foreach (var actor in party) actor.Sequence_BattleActorRoundMove(RoundMoveData.Status.Start);
         if (Info.roundIdx > 0) BattleHeroManager.instance!.NotifyNextRoundRecoverEffect();
         BattleScreens.Follow(BattleHeroManager.instance!.GetFirstPartyPositionHero());
-        if (CameraManager.instance is { MainCamera: { } camera } && camera.SceneObject.ActiveSelf)
-            UIManager.OpenUI(eUIType.battle_BattleMoving);
+        BattleScreens.TellWayOn();
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
         yield return Game.WaitFor("The party's departure", () => Info.reachHeroCount >= party.Length);
 
         Info.reachHeroCount = 0;
         int moveHeroCount = SendParty();
         OnPlaySound();
-        bool paused = false;
+        bool paused = false, isThere = false;
         yield return Game.WaitFor("The party's arrival", () =>
         {
             if (paused != Info.BattlePause) SetQuiet(paused = Info.BattlePause);
+            if (!isThere && Info.reachHeroCount > 0 && !paused)
+            {
+                isThere = true;
+                UIManager.CloseUI(eUIType.battle_BattleMoving);
+                BattleScreens.ShowFight();
+            }
             return Info.reachHeroCount >= moveHeroCount;
         });
         OnResumeSound();
