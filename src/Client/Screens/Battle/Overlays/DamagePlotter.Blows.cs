@@ -68,7 +68,7 @@ public partial class DamagePlotter
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
 
     /// <summary>The plain blow that leads, and whom it is meant for or has struck.</summary>
-    internal (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
+    public (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
         Tell() is { IsSkill: false, Unit: var by, Prey: var prey } ? (by, prey) : default;
 
     /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
@@ -255,7 +255,7 @@ public partial class DamagePlotter
     }
 
     /// <summary>The fight is won: until the last one lies whoever has felled him leads, and then for so long nobody.</summary>
-    internal void Win(ZORBattleObject fallen, float lies, float seconds)
+    public void Win(ZORBattleObject fallen, float lies, float seconds)
     {
         float now = (float)Clock.Time;
         rest = (now + lies, now + lies + seconds);
