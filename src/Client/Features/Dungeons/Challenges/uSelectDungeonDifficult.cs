@@ -133,16 +133,17 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
 {
     [Ui] private SceneObject onObj_, lock_;
     [Ui] private QelText number_;
-    [Ui] private Image skull_;
+    [Ui] private Image ground_;
 
-    private static readonly Color mild = Color.Hex("3F9A3C"), fierce = Color.Hex("C4263A"), between = Color.Hex("D98A1C");
+    private static readonly Color mild = Color.Hex("4C9A48"), fierce = Color.Hex("B8304A"), between = Color.Hex("C98A2C");
 
     private int diff_, selectedDiff_;
 
     Box ILook.Look() =>
-        Row(Picture(out skull_, "skull", 28), Heading(out number_).Hug())
+        Row(Picture("skull", 28), Heading(out number_).Hug())
             .Gap(6)
-            .On("card")
+            .On("dyed")
+            .As(out ground_)
             .Center()
             .Width(104)
             .Height(56)
@@ -158,7 +159,7 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
         (diff_, selectedDiff_) = (DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, selectedDiff);
         (number_.text, number_.Color) = ($"{diff_ + 1}", isOpen ? Theme.Cream : Theme.Muted);
         float harder = 2f * diff_ / ((int)Dungeon.Difficulty.Max - 1);
-        skull_.Color = harder < 1 ? Color.Lerp(mild, between, harder) : Color.Lerp(between, fierce, harder - 1);
+        ground_.Color = harder < 1 ? Color.Lerp(mild, between, harder) : Color.Lerp(between, fierce, harder - 1);
         lock_.SetActive(!isOpen);
         onObj_.SetActive(diff_ == selectedDiff_);
     }
