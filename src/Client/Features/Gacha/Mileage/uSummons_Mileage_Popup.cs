@@ -40,7 +40,7 @@ public class uSummons_Mileage_Popup : UIBase, ILook
 [Template("uis/kor/lobby/summons_mileage_rewardlistslot")]
 public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 {
-    [Ui] private QelText step_, mileage_, rewardName_;
+    [Ui] private QelText step_, mileage_, reached_, rewardName_;
     [Ui] private uGachaShopMileagePrize reward_;
     [Ui] private SceneObject claimed_, best_, ready_, ground_, way_;
     [Ui] private UIProgressbar progress_;
@@ -73,7 +73,15 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
                         Column(Row(Picture("star", 22), Value(out mileage_)).Tight().Center().Height(24), Gauge(out progress_).Height(20))
                             .Tight()
                             .As(out way_),
-                        Row(Heading(Texts.Claim).Tint(Theme.Brown)).Center().On("ready").As(out ready_).Hidden()
+                        Column(
+                                Heading(Texts.Claim).Tint(Theme.Brown).Center(),
+                                Row(Picture("star", 16), Label(out reached_).Sized(Letters.Small).Tint(Theme.Brown)).Tight().Center()
+                            )
+                            .Flush()
+                            .Aligned(Alignment.MiddleCenter)
+                            .On("ready")
+                            .As(out ready_)
+                            .Hidden()
                     )
                     .Height(48)
             )
@@ -96,6 +104,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         bool isClaimed = index < MileageLadder.Claimed;
         claimed_.SetActive(isClaimed);
         string whole = Utill.GetNumericString(need);
+        reached_.text = whole;
         mileage_.text = isClaimed ? whole : $"{Utill.GetNumericString(collected)} / {whole}";
         bool isReady = !isClaimed && MileageLadder.IsReached(index);
         ready_.SetActive(isReady);
