@@ -24,7 +24,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     private const float CounterHeight = 98, CardSize = 62, NumberSize = 32;
 
     [Ui] private Transform itemIconTrans_;
-    [Ui] private Image thing_, place_;
+    [Ui] private Image thing_, place_, pencil_;
     [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
     [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
     [Ui] private Button btnInputAmount_, btnInputTotalPrice_;
@@ -63,7 +63,11 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                 Row(
                     Column(
                             Label(Texts.Amount).Tint(Theme.Muted).Center(),
-                            Number(Button(OnInputAmount, out textCount_, Texts.Amount).As(out btnInputAmount_), "pencil")
+                            Number(
+                                Button(OnInputAmount, out textCount_, Texts.Amount)
+                                    .WithIcon(out pencil_, "pencil")
+                                    .As(out btnInputAmount_)
+                            )
                         )
                         .Flush()
                         .Grow()
@@ -71,8 +75,9 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                     Column(
                             Label(Texts.TotalPrice).Tint(Theme.Muted).Center(),
                             Number(
-                                Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice).As(out btnInputTotalPrice_),
-                                "gem_green"
+                                Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice)
+                                    .WithIcon("gem_green")
+                                    .As(out btnInputTotalPrice_)
                             )
                         )
                         .Flush()
@@ -97,9 +102,9 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
             .Tight());
 
     /// <summary>A number that a press changes.</summary>
-    private static Box Number(Box button, string sign)
+    private static Box Number(Box button)
     {
-        button.WithIcon(sign).State().On("pill").Height(54);
+        button.State().On("pill").Height(54);
         var control = button.Element.GetComponent<Selectable>()!;
         // What can't be changed is no less true.
         (control.Look, button.Element.GetComponent<Image>()!.RaycastTarget) = (StateLook.None, true);
@@ -136,6 +141,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         baseStat_.text = terms is not null && MarketWidgets.MainStatOf(terms.Entry) is var (stat, value) ? $"{stat} {value}" : "";
         foreach (var line in (QelText[])[textItemTitle1_, baseStat_]) line.SceneObject.SetActive(line.text.Length > 0);
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);
+        pencil_.SceneObject.SetActive(btnInputAmount_.Interactable);
         var (average, count, total) = (terms?.Average ?? 0, terms?.Count ?? 1, terms?.Total ?? 0);
         (upperLimitPrice_.text, lowerLimitPrice_.text) = terms is null
             ? ("0", "0")
