@@ -154,13 +154,14 @@ public class uHeroCommentSlot : Component, ILook
         (commentTime_.text, commentDesc_.text) = (Qel.Helpers.TimeHelper.GetDateText(comment.Time), comment.Text.AsPlain());
         (likeCount_.text, disLikeCount_.text) = ($"{comment.LikeCount}", $"{comment.DislikeCount}");
         commentUserId_.text = isMine ? Qel.Logics.User.instance.Nickname.AsPlain() : "";
-        if (isMine) portrait_.Show(Qel.Logics.User.instance.UserImage);
+        if (portrait_.ShowIf(isMine)) portrait_.Show(Qel.Logics.User.instance.UserImage);
         deleteButton_.SetActive(isMine);
         // The slot may show another comment by the time the name arrives.
         if (!isMine) UserProfileManager.instance!.GetUserProfile(comment.UserId, writer =>
         {
             if (this == null || PostID != comment.PostId) return;
             commentUserId_.text = writer.Nickname.AsPlain();
+            portrait_.SceneObject.SetActive(true);
             portrait_.Show(writer.Image);
         });
     }

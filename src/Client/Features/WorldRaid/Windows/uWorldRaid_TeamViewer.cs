@@ -45,11 +45,10 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public void Init(WorldRaidGameLog log)
     {
-        if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon)
-        {
-            var boss = new RaidBoss(dungeon);
-            ShowHead(boss.Unit.Skin, boss.Title, boss.Name, log.MyScore);
-        }
+        // The boss of that day, who may be another by now.
+        var boss = RaidBoss.Of(log.DunegonId);
+        ShowHead(boss.Unit.Skin, boss.Title, boss.Name, log.MyScore);
+        groupPartyInfo_.DyeSheet(BossColours.Of(boss.Dungeon));
         groupPartyInfo_.Init(log);
         groupPartyInfo_.ShowLeaders((log.DeckInfoList ?? []).Select(static deck => (IEnumerable<HeroBrief?>?)deck?.PartyList));
     }
