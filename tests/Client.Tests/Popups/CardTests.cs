@@ -46,6 +46,19 @@ public class CardTests : SampleWorld
     }
 
     [Fact]
+    public void What_the_first_win_brings_leads_the_drops_of_a_stage_even_if_it_is_gold()
+    {
+        int stage = DungeonTable.table_.Values.First(static row =>
+            row.Index / 10000 == 1 && !Qel.Logics.Dungeon.instance.IsCleared(row.Index)
+            && Qel.Helpers.ItemHelper.GetDungeonDropTable(row)?.FirstWinItemIndex == ItemCode.Gold).Index;
+        var line = UIManager.CreateUIObject<uChapterRewardInfo_StageSlot>(small.Transform.Parent!)!;
+        line.Init(stage, everywhere: []);
+        var cards = line.GetComponentsInChildren<uItemCard>();
+        Assert.True(cards.Length > 2);
+        Assert.Equal([cards[0]], cards.Where(static card => Shows(card, "firstReward")));
+    }
+
+    [Fact]
     public void A_card_keeps_nothing_of_the_hero_before()
     {
         uItemCardFunc.InitHero(large, 1L, false);

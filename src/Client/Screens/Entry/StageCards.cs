@@ -33,7 +33,11 @@ public class DropCards : Component, ILook
     {
         var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
         rewards.RemoveAll(reward => without?.Contains(reward.ItemTable?.Index ?? 0) == true);
-        if (last is not null) rewards = [.. rewards.OrderBy(reward => last.Contains(reward.ItemTable?.Index ?? 0))];
+        // The reward of the first win, while there is one.
+        int first = Dungeon.instance.IsCleared(dungeon.Index) ? 0 : ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex ?? 0;
+        int leading = rewards.FirstOrDefault().ItemTable?.Index == first ? 1 : 0;
+        if (last is not null)
+            rewards = [.. rewards.Take(leading), .. rewards.Skip(leading).OrderBy(reward => last.Contains(reward.ItemTable?.Index ?? 0))];
         if (line is { } most)
             GetComponent<LayoutElement>()!.MinHeight = rewards.Count > most ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
         while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));
@@ -41,15 +45,10 @@ public class DropCards : Component, ILook
         {
             var (row, count, isEventItem) = rewards.ElementAtOrDefault(index);
             int item = row?.Index ?? 0;
-            card.Transform.LocalScale = new(last?.Contains(item) == true ? SizeOfLast : 1);
+            card.Transform.LocalScale = new(index >= leading && last?.Contains(item) == true ? SizeOfLast : 1);
             if (count > 1) card.Init(item, count);
             else card.Init(item, isEventItem);
-            card.SetFirstReward(
-                marksFirst
-                    && index == 0
-                    && item == ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex
-                    && !Dungeon.instance.IsCleared(dungeon.Index)
-            );
+            card.SetFirstReward(marksFirst && index < leading);
         }
     }
 }

@@ -25,12 +25,12 @@ public partial class SHeroInfoView
     private ModelRenderer? FirstRenderer =>
         model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
 
-    /// <summary>In the colour that his cards have.</summary>
     internal const string PromisedHall = "goldenstage";
 
     /// <summary>The hall around who a hero can become is warm and bright.</summary>
     private static readonly Color promised = Color.Hex("FFB430") with { A = 0.42f };
 
+    /// <summary>In the colour that his cards have.</summary>
     internal static string HallOf(UnitSkinTable looks) => UnitTable.GetData(looks.Unit).Tier switch
     {
         2 => "greenstage",

@@ -55,7 +55,7 @@ public partial class uTutorial : UIBase
     {
         ShowHighlight(over);
         uiBlock.SetActive(false);
-        dialogueSkipBtn.SetActive(false);
+        LetSkip(false);
         clickBtn.SceneObject.SetActive(true);
         onClickCallback = callback;
     }
@@ -95,8 +95,7 @@ public partial class uTutorial : UIBase
         dialogueTransform.AnchorMin = dialogueTransform.AnchorMax = new(0.5f, height);
         foreach (var part in (SceneObject[])[dialogueTransform.SceneObject, uiBlock]) part.SetActive(true);
         bgBlack.SetActive(isShowBg && hole == null);
-        dialogueSkipBtn.SetActive(isTouchskip);
-        goesOn.SceneObject.SetActive(isTouchskip);
+        LetSkip(isTouchskip);
         dialogueWait?.Stop();
         dialogueWait = StartTask(WaitOut(skipTime));
     }
@@ -158,7 +157,7 @@ public partial class uTutorial : UIBase
         var ended = onDialogueEnd;
         onDialogueEnd = null;
         dialogueWait?.Stop();
-        dialogueSkipBtn.SetActive(false);
+        LetSkip(false);
         ended?.Invoke();
     }
 
@@ -212,6 +211,12 @@ public partial class uTutorial : UIBase
             var screen = new Area(0, 0, Canvas.PictureSize.X, Canvas.PictureSize.Y);
             return screen.Contains(finger.Position) && screen.Contains(finger.Position + finger.Size) && FreePlace.IsFree(window, finger);
         }
+    }
+
+    private void LetSkip(bool isOn)
+    {
+        dialogueSkipBtn.SetActive(isOn);
+        goesOn.SceneObject.SetActive(isOn);
     }
 
     private void Switch(SceneObject part, bool show)
