@@ -90,7 +90,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         // The crystals stand free, with the floor before them.
         hall_.Leave(new(-PickerWidth / 2 - 4, StoneFeet), Vector2.One, StoneDistance, StoneEye);
         materialDesc_.text = HintText.With(MaxSlotCount);
-        TellYields(false);
+        TellYields(true);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
     }

@@ -38,7 +38,7 @@ public partial class uDisassemble_Direction : UIBase, ILook
                 .Grow(),
             Row(
                     Space(),
-                    Row(Label("uHeroInfos_Disassemble.sum").Sized(Letters.Large).Edged(), Widget(out stoneSum_), Widget(out potentialSum_))
+                    Row(Label("sum").Sized(Letters.Large).Edged(), Widget(out stoneSum_), Widget(out potentialSum_))
                         .Loose()
                         .Center()
                         .On("tooltip")

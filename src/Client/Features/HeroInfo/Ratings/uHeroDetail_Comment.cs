@@ -115,7 +115,8 @@ public partial class uHeroDetail_Comment : UIBase, ILook
 [Template("uis/kor/lobby/hero_comment_slot")]
 public class uHeroCommentSlot : Component, ILook
 {
-    private const float Height = 100, PortraitWidth = 84, PortraitHeight = 82, Thumb = 28, ThumbWidth = 72, Cross = 20, Corner = 32;
+    private const float Height = 100, PortraitWidth = 84, PortraitHeight = 82;
+    private const float Thumb = 28, ThumbWidth = 72, ThumbHeight = 32, Cross = 20, Corner = 32;
 
     [Ui] private PlayerPortrait portrait_;
     [Ui] private QelText commentUserId_, commentTime_, commentDesc_, likeCount_, disLikeCount_;
@@ -133,8 +134,8 @@ public class uHeroCommentSlot : Component, ILook
                     .Tight()
                     .Left()
                     .Grow(),
-                Bare(OnLikeClick, Picture("like", Thumb), Label(out likeCount_)).Width(ThumbWidth),
-                Bare(OnDisLikeClick, Picture("dislike", Thumb), Label(out disLikeCount_)).Width(ThumbWidth)
+                Bare(OnLikeClick, Picture("like", Thumb), Label(out likeCount_)).Width(ThumbWidth).Height(ThumbHeight),
+                Bare(OnDisLikeClick, Picture("dislike", Thumb), Label(out disLikeCount_)).Width(ThumbWidth).Height(ThumbHeight)
             )
             .Height(Height)
             .Over(Bare(OnDeleteComment, Picture("close", Cross)).Size(Corner).As(out deleteButton_), Alignment.UpperRight, inset: 2);
@@ -154,13 +155,14 @@ public class uHeroCommentSlot : Component, ILook
         (commentTime_.text, commentDesc_.text) = (Qel.Helpers.TimeHelper.GetDateText(comment.Time), comment.Text.AsPlain());
         (likeCount_.text, disLikeCount_.text) = ($"{comment.LikeCount}", $"{comment.DislikeCount}");
         commentUserId_.text = isMine ? Qel.Logics.User.instance.Nickname.AsPlain() : "";
-        if (isMine) portrait_.Show(Qel.Logics.User.instance.UserImage);
+        if (portrait_.ShowIf(isMine)) portrait_.Show(Qel.Logics.User.instance.UserImage);
         deleteButton_.SetActive(isMine);
         // The slot may show another comment by the time the name arrives.
         if (!isMine) UserProfileManager.instance!.GetUserProfile(comment.UserId, writer =>
         {
             if (this == null || PostID != comment.PostId) return;
             commentUserId_.text = writer.Nickname.AsPlain();
+            portrait_.SceneObject.SetActive(true);
             portrait_.Show(writer.Image);
         });
     }

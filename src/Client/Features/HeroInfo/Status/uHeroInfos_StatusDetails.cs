@@ -61,7 +61,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
 
 public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
 {
-    private const float GreatHeight = 96, UsualHeight = 58, GreatLetters = 32, Without = 0.62f, Least = 0.005f;
+    private const float GreatHeight = 96, UsualHeight = 58, GreatLetters = 32, Without = 0.62f;
 
     [Set] private QelText statusTitle_ = null!, statusTotalValue_ = null!, statusCalcValue_ = null!;
     [Set] private Image icon_ = null!;
@@ -95,8 +95,6 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
             total = hero.GetStatusValue(statusType);
         row_.Alpha = total == 0 ? Without : 1;
         statusTotalValue_.text = isBaseValue ? Number(total) : total % 1 * 100 > 1 ? $"{total:f2} %" : $"{(int)total} %";
-        // Without anything on top the sum would only repeat the value.
-        statusCalcValue_.SceneObject.SetActive(MathF.Abs(total - own) >= Least);
         statusCalcValue_.text =
             $"(<color=#69767E>{Exact(own)}</color> <color=#9CB571>+ {Exact(total - own)}{(isBaseValue ? "" : " %")}</color>)";
     }

@@ -52,7 +52,7 @@ public static class SampleWorldRaid
         {
             GameEndTime = new(Math.Max(0, TimeHelper.GetUtcNow().Ticks - 5 * number * TimeSpan.TicksPerHour)),
             PlayTime = 180 - 7 * number,
-            DunegonId = WorldRaid.instance.OpenDungeon?.Index ?? 0,
+            DunegonId = WorldRaid.instance.GetBossRaidTableOfTabNum(1 + number % 3)!.DungeonIndex01,
             MyScore = 412_380 - 21_111 * number,
             DeckInfoList =
             [

@@ -45,7 +45,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public void Init(WorldRaidGameLog log)
     {
-        // The log goes back further than the season.
+        // The boss of that day, who may be another by now.
         var boss = RaidBoss.Of(log.DunegonId);
         ShowHead(boss.Unit.Skin, boss.Title, boss.Name, log.MyScore);
         groupPartyInfo_.DyeSheet(BossColours.Of(boss.Dungeon));

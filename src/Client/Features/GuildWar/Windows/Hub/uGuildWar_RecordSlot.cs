@@ -79,6 +79,9 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             false => (ResultTexts.DefeatText.zorSystemString(), SlipLooks.Worse),
             _ => (Texts.Drawn.zorSystemString(), SlipLooks.Faded),
         };
+        // Beside it stands that nobody came.
+        if (!met && won == true) result_.text = "";
+        result_.ShowIf(result_.text.Length > 0);
         seal_.Show(won, won switch { true => "cup", false => "shield", _ => "flag" });
         if (Guild.instance.MyGuildRecord is { } ours)
         {

@@ -165,6 +165,7 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
         ShowHolders();
         GuidlWarOrganizationModeChange.AllChangeSelectMode(false, castleType);
     }
+
     /// <summary>Who leads each castle, or that it still waits for somebody.</summary>
     private void ShowHolders()
     {
