@@ -36,7 +36,10 @@ public partial class ElbowRoom
         foreach (var fighter in fighters)
         {
             var way = Vector3.Zero;
-            if (!isMarked && fighter is { Guest: null, Holds: false, DeadFor: 0 })
+            // An enemy is seen to fall, and lies where he has fallen.
+            bool falls = !IsRaid && fighter is { IsFoe: true, IsGiant: false, DeadFor: > 0 };
+            if (falls && fighter.DeadFor > FallSeen) way = fighter.Misses;
+            else if (!isMarked && fighter is { Guest: null, Holds: false } && (falls || fighter.DeadFor == 0))
             {
                 // Whoever strikes by hand is where the other one is drawn.
                 var kept = !IsRaid && LeapBy(fighter) is { IsBack: false, Stays: false } leap ? leap.Prey.Kept : fighter.Kept;
