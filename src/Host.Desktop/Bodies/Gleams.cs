@@ -58,8 +58,10 @@ internal sealed class Gleams
     }
 
     /// <param name="at">The middle of the body.</param>
-    public UnitLook On(in UnitLook look, Vector3 at)
+    /// <param name="share">How much of it he shows.</param>
+    public UnitLook On(in UnitLook look, Vector3 at, float share)
     {
+        if (share <= 0) return look;
         Vector3 sum = look.Flash, side = look.ToBlow;
         float brightest = .02f;
         for (int i = 0; i < count; i++)
@@ -67,7 +69,7 @@ internal sealed class Gleams
             var way = lights[i].At - at;
             float near = 1 - way.Length() / Reach;
             if (near <= 0) continue;
-            var colour = lights[i].Colour * near;
+            var colour = lights[i].Colour * (near * share);
             sum += colour;
             float bright = colour.X + colour.Y + colour.Z;
             if (look.ToBlow != default || bright <= brightest || way.LengthSquared() < .01f) continue;

@@ -181,8 +181,8 @@ internal sealed class WorldPainter : IViewSource
                 if (!IsDue(unit, faint, out var look)) continue;
                 var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye.Before(middle, unit.Before));
-                // Whoever leads keeps his own colours.
-                bodies.DrawUnit(view, unit.Follow > 0 ? look : gleams.On(look, middle), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
+                // Whoever leads keeps his own colours, and so does who has nothing to do with it: he would seem to be struck.
+                bodies.DrawUnit(view, unit.Follow > 0 ? look : gleams.On(look, middle, 1 - unit.Shaded), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye);
             }
             foreach (var (prop, mesh) in props)

@@ -175,8 +175,10 @@ public partial class ZORBattleObject
         hasStruck = true;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;
+        // A raid's boss still keeps those whom he has struck before: what helps isn't meant for them.
         if (aimedAt.Count == 0)
-            foreach (var target in SkillManager.PreTargets) AimAt(target);
+            foreach (var target in SkillManager.PreTargets)
+                if (call is not (StrokeEffects.Mend or StrokeEffects.Ward) || target.Helps(this)) AimAt(target);
         aimsUntil = readUntil = (float)Clock.Time + EffectTime;
     }
 

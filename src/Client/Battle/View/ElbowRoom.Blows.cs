@@ -41,6 +41,9 @@ public partial class ElbowRoom
     // What shines behind others would be inside a giant.
     private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 1.3f;
 
+    // How much is left of what shines at a weapon that is over an ally.
+    private const float OverAlly = 0.2f;
+
     private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
     private const string OfMouth = StrokeEffects.Menace + "_fangs";
 
@@ -197,6 +200,7 @@ public partial class ElbowRoom
             node.Position = tip;
             // Over an ally's face it would seem to strike him.
             flare.Passes = IsOverOther(whose, tip);
+            if (flare.Passes) flare.Shade = flare.Shade.WithAlpha(flare.Shade.A * OverAlly);
             // A blade gleams where he strikes, not on his way there.
             bool isOnHisWay = LeapBy(whose) is { Stays: false, Time: < LeapIn };
             if (isOnHisWay && flare.Path.Contains(AtBlade, StringComparison.Ordinal)) flare.Shade = Color.Clear;

@@ -36,11 +36,14 @@ public partial class ElbowRoom
         foreach (var fighter in fighters)
         {
             var way = Vector3.Zero;
-            if (!isMarked && fighter is { Guest: null, Holds: false, DeadFor: 0 })
+            // An enemy is seen to fall, and lies where he has fallen.
+            bool falls = !IsRaid && fighter is { IsFoe: true, IsGiant: false, DeadFor: > 0 };
+            if (falls && fighter.DeadFor > FallSeen) way = fighter.Misses;
+            else if (!isMarked && fighter is { Guest: null, Holds: false } && (falls || fighter.DeadFor == 0))
             {
                 // Whoever strikes by hand is where the other one is drawn.
                 var kept = !IsRaid && LeapBy(fighter) is { IsBack: false, Stays: false } leap ? leap.Prey.Kept : fighter.Kept;
-                var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - kept);
+                var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - kept - (falls ? CloserBy(camera.Transform) : default));
                 // Whoever shoots or is struck leans, and his head is beside his feet.
                 float size = UsualDepth / frame.Depth, lean = OfLean * size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
                 float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - (fighter.Hover > 0 ? ofWings : right));

@@ -13,6 +13,9 @@ public partial class ElbowRoom
     // Of what leads.
     private const float Thick = 0.7f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
+    // Of that while another enemy is behind it.
+    private const float OverOthers = 0.3f;
+
     private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
@@ -58,6 +61,7 @@ public partial class ElbowRoom
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * to.Arc * seen;
             for (int i = 0; i < StepsAhead; i++) ClearWay(from, to, At(MathF.Min(share + i * StepAhead, 1)));
             shown = At(share);
+            if (PassesEnemy(shot, shown)) size *= OverOthers;
             return end - start + new Vector3(0, (1 - 2 * Along(share)) * bow, 0);
 
             float Along(float part) => Math.Clamp((part * length - BesideBody) / seen, 0, 1);

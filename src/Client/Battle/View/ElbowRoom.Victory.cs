@@ -64,6 +64,14 @@ public partial class ElbowRoom
         return share * share * (3 - 2 * share);
     }
 
+    private Vector3 CloserBy(Transform eye) => (wonOver - Away * BeforeHim - eye.Position) * (ClosesIn * Closeness());
+
+    /// <summary>How far the eye will be from its place when the frame is drawn: what is laid over the field goes with that.</summary>
+    public static Vector3 EyeMoves =>
+        !IsPresenting && CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
+            ? room.CloserBy(rig.MainCamera.Transform)
+            : default;
+
     private Vector3 CheerOf(Fighter fighter) =>
         fighter.Cheers
             ? new(0, CheerHeight * MathF.Abs(MathF.Sin(CheerShare(fighter) * Hops * MathF.PI)) * fighter.Rest, 0)

@@ -77,7 +77,7 @@ public partial class ElbowRoom
         if (time >= PushedFor && close == 0 || IsPresenting || CameraManager.instance is not { } rig) return;
         var eye = rig.MainCamera.Transform;
         moved.Add((eye, eye.LocalPosition, eye.LocalRotation, eye.LocalScale));
-        eye.Position += (wonOver - Away * BeforeHim - eye.Position) * (ClosesIn * close);
+        eye.Position += CloserBy(eye);
         if (time >= PushedFor) return;
         float share = time < PushedIn ? time / PushedIn : 1 - (time - PushedIn) / (PushedFor - PushedIn);
         eye.Position += (eye.Forward * PushedBy + eye.Up * (ShakenBy * MathF.Sin(time * ShakePace))) * (share * share * push);

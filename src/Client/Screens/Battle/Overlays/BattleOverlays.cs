@@ -114,7 +114,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
             || Vector3.Dot(point - camera.Transform.Position, camera.Transform.Forward) < 0
         )
             return null;
-        var seen = camera.WorldToViewport(ElbowRoom.Shown(point, unit));
+        var seen = camera.WorldToViewport(ElbowRoom.Shown(point, unit) - ElbowRoom.EyeMoves);
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Size;
     }
 

@@ -181,7 +181,14 @@ public class uSkillSign : QelScenelet, ILook
             (where >= 0 || isGiant || !BattleMode.IsRaid)
             && (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
             && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
-            && !(bodies && !isGiant && uHPBar.IsAt(At(where), new(Width + Apart, Height), bodies: true, own));
+            && !(bodies && !isGiant && IsOverOthers(where));
+
+        // Beside the bar it would be taken for that of whoever stands below it.
+        bool IsOverOthers(int where)
+        {
+            float below = where == 0 ? 0 : Height;
+            return uHPBar.IsAt(At(where) - new Vector2(0, below / 2), new(Width + Apart, Height + below), bodies: true, own);
+        }
         Vector2 At(int where)
         {
             var place =
