@@ -17,7 +17,7 @@ internal static class DialogSigns
     /// <summary>What he brings in both, in the vessel in which it lies.</summary>
     private static readonly Dictionary<string, string> goods = new()
     {
-        ["bolt"] = "teacup_bolt_sky", ["coin"] = "chest_coin", ["rune"] = "chest_rune",
+        ["bolt"] = "bowl_bolt_sky", ["coin"] = "chest_coin", ["rune"] = "chest_rune",
     };
 
     /// <summary>Money that he can bring in a chest.</summary>
