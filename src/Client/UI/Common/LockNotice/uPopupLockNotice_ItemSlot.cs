@@ -10,17 +10,17 @@ using static Kit;
 [Template("uis/kor/lobby/popuplocknotice_itemslot")]
 public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
-    internal const float Width = 172, Height = CardPlace + 66;
+    internal const float Width = 172, Height = CardPlace + Gap + 66;
 
     /// <summary>Beside it the tick has room.</summary>
-    private const float CardPlace = 164, Aside = (Width - CardPlace) / 2;
+    private const float CardPlace = 160, Aside = (Width - CardPlace) / 2, Gap = 6;
 
     private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120, UsedText = 60197200;
 
-    private static readonly Color danger = Color.Hex("E2454C"), safe = Color.Hex("2E9E55");
+    private static readonly Color danger = Color.Hex("E2454C"), safe = Color.Hex("2E9E55"), inShade = Color.Hex("B4A8C8");
 
     [Ui] private uItemCard itemSlot_;
-    [Ui] private Image edge_, fate_, sign_;
+    [Ui] private Image fate_, sign_;
     [Ui] private QelText reason_, fateText_;
 
     private uPopupLockNotice.LockNoticeType eLockNoticeType_;
@@ -104,7 +104,8 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         Looks.Show(sign_, Theme.Icon(isLocked_ ? "lock" : "up"));
         reason_.SetSystemString(isLocked_ ? LockedText : RaisedText);
         fateText_.SetSystemString(isChosen ? UsedText : KeptText);
-        edge_.Color = fate_.Color = isChosen ? danger : safe;
+        fate_.Color = isChosen ? danger : safe;
+        itemSlot_.SetPortraitColor(isChosen ? inShade : Color.White);
         itemSlot_.SetCheck(isChosen);
         itemSlot_.SetSelectEffect(isChosen);
     }
@@ -112,11 +113,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var slot = Column(
-            Place(
-                    Place().On("dyed").As(out edge_).Tint(danger).Inside(Aside, 0, Aside),
-                    Widget(out itemSlot_).Inside(Aside + 7, 7, Aside + 7, 7)
-                )
-                .Height(CardPlace),
+            Place(Widget(out itemSlot_).Inside(Aside, 0, Aside, Gap)).Height(CardPlace + Gap),
             Row(Value(out fateText_).Tint(Color.White).Center().Grow()).On("dyed").Pad(4, 3).Height(36).As(out fate_),
             Row(Picture(out sign_, size: 22), Label(out reason_).Tint(Theme.Muted)).Tight().Center().Height(30)
         )

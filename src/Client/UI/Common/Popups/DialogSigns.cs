@@ -11,13 +11,13 @@ internal static class DialogSigns
         [Texts.TopStoneQuestion] = "rune", [Texts.MythicQuestion] = "star", [Texts.BeingRepaired] = "hammer",
     };
 
-    /// <summary>For these the hero who asks holds a key.</summary>
-    private static readonly string[] locked = ["door", "lock"];
+    /// <summary>What the hero who asks holds in one hand.</summary>
+    private static readonly Dictionary<string, string> handy = new() { ["door"] = "key", ["lock"] = "key", ["hammer"] = "hammer" };
 
-    /// <summary>What he has put down beside him, and in what it lies.</summary>
-    private static readonly Dictionary<string, (string Vessel, string Thing)> goods = new()
+    /// <summary>What he brings in both, in the vessel in which it lies.</summary>
+    private static readonly Dictionary<string, string> goods = new()
     {
-        ["bolt"] = ("teacup", "bolt_sky"), ["coin"] = ("chest", "coin"), ["rune"] = ("chest", "rune"), ["hammer"] = ("one", "hammer"),
+        ["bolt"] = "bowl_bolt_sky", ["coin"] = "chest_coin", ["rune"] = "chest_rune",
     };
 
     /// <summary>Money that he can bring in a chest.</summary>
@@ -37,18 +37,17 @@ internal static class DialogSigns
     /// <summary>In town the player's own hero asks, and brings what it is about. In a battle nobody has the time, and at the title there is
     /// nobody yet.</summary>
     /// <param name="price">The icon of what it costs; empty for what is free.</param>
-    /// <param name="beside">What stands beside him; nothing when he holds it.</param>
     /// <param name="bringsIt">He has the thing itself, so that no sign need tell it.</param>
-    public static Sprite? Asker(string? matter, string price, out Sprite? beside, out bool bringsIt)
+    public static Sprite? Asker(string? matter, string price, out bool bringsIt)
     {
-        (beside, bringsIt) = (null, true);
+        bringsIt = true;
         if (SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.IsUnknown) return null;
-        bool hasKey = locked.Contains(matter);
-        if (matter is null && treasures.Contains(price.Split('_')[0])) beside = IconAtlases.Gift("chest", price);
-        else if (goods.TryGetValue(matter ?? "", out var put)) beside = IconAtlases.Gift(put.Vessel, put.Thing);
-        bringsIt = hasKey || beside is not null;
-        var (pose, carries) = (bringsIt ? "greeting" : "telling", hasKey ? "key" : "none");
-        return IconAtlases.Presenting($"{IconAtlases.ModelOf($"{Qel.Logics.User.instance.UserImage}")}?carries={carries}", pose);
+        string? inHand = handy.GetValueOrDefault(matter ?? ""), inBoth = goods.GetValueOrDefault(matter ?? "");
+        if (matter is null && treasures.Contains(price.Split('_')[0])) inBoth = "chest_" + price;
+        bringsIt = (inHand ?? inBoth) is not null;
+        string pose = inBoth is not null ? "bringing" : bringsIt ? "greeting" : "telling";
+        string model = IconAtlases.ModelOf($"{Qel.Logics.User.instance.UserImage}");
+        return IconAtlases.Presenting($"{model}?carries={inHand ?? inBoth ?? "none"}", pose);
     }
 
     /// <summary>What the screens carry before their title; in battle, at the title and in the town there is none.</summary>

@@ -53,28 +53,29 @@ public partial class uPopupCommon : ILook
         sheet.Transform.Find("lining")!.SetAsFirstSibling();
     }
 
-    /// <summary>Where he asks, so faint that words can be read before it.</summary>
+    /// <summary>Where he asks; it ends before the words, which stand on clean paper.</summary>
     private static CoverImage Scenery(SceneObject paper)
     {
-        const float Rim = 4, Faint = 0.3f;
+        const float Rim = 4, Share = 0.5f;
         var layer = new SceneObject("scene", paper, ui: true);
         layer.Rect.Fill(Rim);
+        layer.Rect.AnchorMax = new(Share, 1);
         layer.AddComponent<LayoutElement>().IgnoresLayout = true;
         layer.Transform.SiblingIndex = 0;
         var scene = layer.AddComponent<CoverImage>();
-        Looks.ShowPlace(scene, "meadow_office");
-        (scene.Color, scene.RaycastTarget) = (Color.White with { A = Faint }, false);
+        Looks.ShowPlace(scene, "meadow_office", Looks.Undimmed);
+        scene.RaycastTarget = false;
+        layer.AddComponent<FadesAside>();
         return scene;
     }
 
-    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with what it is about at his side: the thing
-    /// itself, or else a medal.</summary>
+    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame. What it is about he holds himself, or else
+    /// it is on a medal at his side.</summary>
     private Box Asker()
     {
-        const float Medal = CrestSize * 0.5f, Thing = 100, Aside = 24;
+        const float Medal = CrestSize * 0.5f, Aside = 24;
         var asker = Place(
             Picture(out figure_).At(Alignment.LowerCenter, -Aside, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
-            Picture(out beside_).At(Alignment.LowerRight, 14, 2 - PaperRim, Thing, Thing),
             Crest(out topic_, Medal).As(out medal_).At(Alignment.LowerRight, 0, 0, Medal, Medal)
         );
         (asker.Stretches, asker.Least) = (true, new(AskerWidth, CrestSize));

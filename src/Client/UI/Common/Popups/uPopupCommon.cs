@@ -25,7 +25,7 @@ public partial class uPopupCommon : UIBase
     [Ui] private Image costIcon_;
     [Ui] private SceneObject crest_, asker_, medal_;
     [Ui] private Image paper_, scene_;
-    [Ui] private Image sign_, topic_, figure_, beside_;
+    [Ui] private Image sign_, topic_, figure_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -109,15 +109,12 @@ public partial class uPopupCommon : UIBase
         DestroyContent();
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
         bool bringsIt = false;
-        Sprite? beside = null;
-        var asker = holdsPanel ? null : DialogSigns.Asker(data.sign_, PriceIcon, out beside, out bringsIt);
+        var asker = holdsPanel ? null : DialogSigns.Asker(data.sign_, PriceIcon, out bringsIt);
         crest_.SetActive(!holdsPanel && asker is null);
         asker_.SetActive(asker is not null);
         scene_.SceneObject.SetActive(asker is not null);
         medal_.SetActive(!bringsIt);
         if (asker is not null) Looks.Show(figure_, asker);
-        Looks.Show(beside_, beside);
-        beside_.SceneObject.SetActive(beside is not null);
         // A price below a panel lies on the sheet.
         paper_.Enabled = !holdsPanel;
         paper_.SceneObject.SetActive(!holdsPanel || (layoutType_ & PopupLayoutType.Coin) != 0);

@@ -85,13 +85,13 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                         Value(out textSkillName_).Sized(Letters.Large),
                         Place(Paragraph(out textSkillDesc_).Sized(Letters.Body).Alike().Inside()).Grow()
                     )
-                    .Flush()
+                    .Gap(3)
                     .Grow()
             )
             .Top()
             .Gap(12)
             .OnClick(OnClick);
-        (textSkillDesc_.BestFit, textSkillDesc_.MinSize) = (true, SmallestLetters);
+        (textSkillDesc_.BestFit, textSkillDesc_.MinSize, textSkillDesc_.Alignment) = (true, SmallestLetters, Alignment.UpperLeft);
         return slot;
     }
 }

@@ -18,7 +18,10 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     [Ui] private SceneObject objectIntroduceBg_;
     [Ui] private QelText unitIntroduceDesc_;
 
-    private const float CardWidth = 222, TitleWidth = 236;
+    private const float CardWidth = 222;
+
+    /// <summary>Gold that can be read on paper.</summary>
+    private static readonly Color signed = Color.Hex("A8620C");
 
     private uItemCard? heroSlot_;
     private Hero? hero_;
@@ -64,7 +67,8 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
         unitStatInfo_.Init(hero);
         unitSkillInfo_.Init(hero, isDungeonMonster_);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);
-        objectIntroduceBg_.SetActive(unitIntroduceDesc_.text.Length > 0);
+        unitIntroduceDesc_.SceneObject.SetActive(unitIntroduceDesc_.text.Length > 0);
+        objectIntroduceBg_.SetActive(unitIntroduceDesc_.text.Length + title_.text.Length > 0);
     }
 
     public void OnClickHeroDamageType() => ShowMark(true);
@@ -95,11 +99,11 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
                     .Tight()
                     .Width(CardWidth),
                 Column(
-                    Row(
-                        Row(Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink).Center().Grow())
-                            .On("bubble").Pad(28, 16).Height(60).Grow().As(out objectIntroduceBg_),
-                        Label(out title_).Tint(Theme.Gold).Center().Width(TitleWidth)
-                    ),
+                    Column(
+                            Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink).Center(),
+                            Label(out title_).Tint(signed).Center()
+                        )
+                        .Flush().On("bubble").Pad(28, 9).As(out objectIntroduceBg_),
                     Widget(out unitStatInfo_),
                     Widget(out unitSkillInfo_)
                 )
