@@ -18,7 +18,7 @@ public class GreatStars : Component, ILook
     Box ILook.Look()
     {
         shines_ = [];
-        return Row(Several(out stars_, Most, Star)).Gap(Size * 0.3f).Center().On(Ground).Pad(10, Size / 3);
+        return Row(Several(out stars_, Most, Star)).Gap(Size * 0.3f).Center().On(Ground).Pad(10, Size / 7);
     }
 
     /// <param name="transcend">The step at which the piece is shown.</param>

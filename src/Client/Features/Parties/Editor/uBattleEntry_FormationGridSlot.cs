@@ -25,8 +25,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>The plate at the foot of the stone.</summary>
     private const float LineWidth = LevelTag.Width + Sign + 4, LineHeight = LevelTag.Height, LifeHeight = 12, MostWidth = 168;
 
-    /// <summary>Counted from the upper edge of the plate.</summary>
-    private static readonly Vector2 shoulder = new(58, 126);
+    /// <summary>Where he can be sent away, from the foot of his place.</summary>
+    private static readonly Vector2 shoulder = new(58, 105);
 
     /// <summary>So far below the soles it begins.</summary>
     private const float UnderSoles = 19;
@@ -56,7 +56,12 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
-                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight)
+                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight),
+                IconButton("minus", OnRelease)
+                    .Danger()
+                    .As(out minusObj_)
+                    .Hidden()
+                    .At(Alignment.LowerCenter, shoulder.X, shoulder.Y, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -80,12 +85,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 .Center()
                 .On("pill")
                 .At(Alignment.UpperCenter, 0, -LifeHeight, LineWidth, LineHeight),
-            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight),
-            IconButton("minus", OnRelease)
-                .Danger()
-                .As(out minusObj_)
-                .Hidden()
-                .At(Alignment.UpperCenter, shoulder.X, shoulder.Y, MinusSize, MinusSize)
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight)
         );
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
