@@ -129,7 +129,7 @@ public partial class uTownNavi : ILook
         shortcuts_.Transform.LocalScale = new(scale);
         var row = shortcuts_.Rect;
         row.Width = inLine * (Shortcut + apart);
-        row.AnchoredPosition = new(Edge - Rim * scale + row.Width * scale / 2, Edge + row.Height * scale / 2);
+        row.AnchoredPosition = new(MathF.Max(0, Edge - Rim * scale) + row.Width * scale / 2, Edge + row.Height * scale / 2);
     }
 
     private void Shortcuts(SceneObject body)

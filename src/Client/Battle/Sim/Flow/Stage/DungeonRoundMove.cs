@@ -63,7 +63,8 @@ public class DungeonRoundMove : RoundMove
             {
                 isThere = true;
                 UIManager.CloseUI(eUIType.battle_BattleMoving);
-                BattleScreens.ShowFight();
+                // A boss presents himself first.
+                if (!Info.IsLastRound()) BattleScreens.ShowFight();
             }
             return Info.reachHeroCount >= moveHeroCount;
         });
