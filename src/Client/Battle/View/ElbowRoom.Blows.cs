@@ -25,7 +25,7 @@ public partial class ElbowRoom
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62, BossTurn = 26;
+    private const float FoesTurn = 48, HerosTurn = 60, RunnersTurn = 76, RaidersTurn = 42, RaidLeadersTurn = 62, BossTurn = 26;
     private const float TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
@@ -294,13 +294,14 @@ public partial class ElbowRoom
         float farthest =
             IsRaid ? fighter is { Leads: true, Dares: 0 } ? RaidLeadersTurn : RaidersTurn
             : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn
+            : IsOnWay ? RunnersTurn
             : HerosTurn;
         bool isPerson = !fighter.IsFoe || BattleMode.IsDuel;
         if (!IsRaid && isPerson && LeapBy(fighter) is { } leap) farthest = float.Lerp(farthest, StrikersTurn, leap.Share);
         if (fighter.IsFoe && !isPerson) farthest -= Bares * MathF.Max(fighter.Gathers, fighter.Follow);
         if (fighter.IsFoe) farthest = float.Lerp(farthest, TurnOfDead, dying);
         float opening = turn - Math.Clamp(turn, -farthest, farthest);
-        return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;
+        return fighter.IsFoe || BattleMode.IsDuel || IsOnWay ? opening : opening * fighter.Rest;
     }
 
     // To the right, in radians. He swings back past the middle before he stands still.

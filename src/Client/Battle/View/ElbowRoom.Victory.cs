@@ -38,6 +38,10 @@ public partial class ElbowRoom
         );
     }
 
+    /// <summary>Whether the last enemy still flies from the blow that has felled him: nothing is laid over that.</summary>
+    public static bool HoldsLastBlow =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && Clock.Time < room.wonAt + LootFlies;
+
     // Until they cheer only whoever has felled the last one is seen to strike.
     private bool IsFinal => Clock.Time < wonAt + CheerDelay;
 

@@ -273,6 +273,7 @@ public sealed partial class ElbowRoom : Component
         bool wasDead = fighter.HasLeft;
         fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
+        Welcome(fighter, unit);
         Wince(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : !NeedsSight(unit) ? BodyShare : IsRaid ? RaidShare : OwnShare;
@@ -633,6 +634,10 @@ public sealed partial class ElbowRoom : Component
 
         public bool Cheers, IsWincing, IsGlad;
         public float GladSince = float.NegativeInfinity;
+
+        /// <summary>He dares the heroes who run up to him, and since when.</summary>
+        public bool Welcomes;
+        public float WelcomesSince = float.NegativeInfinity;
 
         /// <summary>From 0 to 1: how far he has drawn back.</summary>
         public float Gathers;

@@ -6,7 +6,10 @@ using static HudLooks;
 [Template("uis/kor/battle/battlemoving")]
 public partial class uBattleMoving : BattleBanner, ILook
 {
-    private const float PerSecond = 8, Spoken = 1.1f;
+    private const float PerSecond = 8, Spoken = 0.6f;
+
+    // Between the panels at the upper edge, over nobody's head.
+    private const float Top = -8;
 
     // What somebody says on the way, in turns.
     private const int FirstRemark = 60198500, Remarks = 8;
@@ -14,7 +17,9 @@ public partial class uBattleMoving : BattleBanner, ILook
     private static int said;
     private bool hasSpoken;
 
-    [Set] private SceneObject won_ = null!, moves_ = null!;
+    [Set] private SceneObject won_ = null!, moves_ = null!, last_ = null!;
+
+    private static bool IsLast => BattleGame.Instance is { } game && game.BattleInfo.IsLastRound();
 
     // From the last blow on, until they set out.
     private static bool IsWon => BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove };
@@ -40,12 +45,14 @@ public partial class uBattleMoving : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, "herald", 400, top: 78);
+        var look = Banner(out var ribbon, "herald", 400, top: Top);
         won_ = Words(ribbon, "won", 26, Theme.Gold, caption: "uBattleMoving.won").At(Alignment.UpperCenter, 0, 26, 240, 38).SceneObject;
         moves_ = Node(ribbon, "moves").At(Alignment.UpperCenter, 0, 0, 400, 100);
         Words(moves_, "moving", 24, caption: "uBattleMoving.moving").At(Alignment.UpperCenter, -16, 26, 190, 38);
         Icon(moves_, "arrows", "fast").At(Alignment.UpperCenter, 92, 29, 32, 32).Color = Theme.Gold;
+        last_ = Words(ribbon, "last", 26, Theme.Gold, caption: "uBattleMoving.last").At(Alignment.UpperCenter, 0, 26, 240, 38).SceneObject;
         won_.SetActive(false);
+        last_.SetActive(false);
         return look;
     }
 
@@ -53,6 +60,8 @@ public partial class uBattleMoving : BattleBanner, ILook
     {
         if (!IsShow || UIManager.GetUI(eUIType.battle_Start) is { IsShow: true }) return;
         ShowStep();
+        // First the last blow is seen.
+        if (ElbowRoom.HoldsLastBlow) return;
         canvasGroup_.Alpha = MathF.Min(1, canvasGroup_.Alpha + QelTime.DeltaTime * PerSecond);
     }
 
@@ -60,7 +69,8 @@ public partial class uBattleMoving : BattleBanner, ILook
     {
         bool isWon = IsWon;
         won_.SetActive(isWon);
-        moves_.SetActive(!isWon);
+        moves_.SetActive(!isWon && !IsLast);
+        last_.SetActive(!isWon && IsLast);
         if (isWon || hasSpoken) return;
         hasSpoken = true;
         Remark();

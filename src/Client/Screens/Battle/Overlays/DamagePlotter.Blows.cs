@@ -34,6 +34,10 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
 
+    // How many of the player's side have led since an enemy has.
+    private const int MostInARow = 2;
+    private int inARow;
+
     // Who has felled the last enemy: he leads until that one lies.
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since, float Until) final;
 
@@ -182,7 +186,7 @@ public partial class DamagePlotter
         float until = (float)Clock.Time + Strikes;
         if (!MayLead(unit))
         {
-            if (!IsNext((float)Clock.Time) || !IsFoe(unit) && IsFoe(next.Unit!)) next = (unit, until, prey);
+            if (!IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!)) next = (unit, until, prey);
             return;
         }
         if (!IsComing(unit)) DrawBack(unit);
@@ -293,6 +297,7 @@ public partial class DamagePlotter
         if (next.Unit != told.Unit || next.IsSkill != told.IsSkill)
             for (int i = met.Count - 1; i >= 0; i--)
                 if (met[i].By == told.Unit && met[i].IsSkill == told.IsSkill) met.RemoveAt(i);
+        if (next.Unit != told.Unit && next.Unit != null) inARow = IsFoe(next.Unit) ? 0 : inARow + 1;
         if (next.Unit == told.Unit && told.IsSkill && !next.IsSkill) plainSince = (float)Clock.Time;
         return told = next;
     }
@@ -327,8 +332,12 @@ public partial class DamagePlotter
     {
         if (unit.IsThrown || Skilled((float)Clock.Time) != null || !IsFree(unit)) return false;
         bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
-        return !isTaken || !IsFoe(unit) && IsFoe(coming.Unit!);
+        return !isTaken || ComesBefore(unit, coming.Unit!);
     }
+
+    // Heroes come first; but after a few of them one sees what the enemies do.
+    private bool ComesBefore(ZORBattleObject unit, ZORBattleObject other) =>
+        IsFoe(unit) != IsFoe(other) && IsFoe(unit) == inARow >= MostInARow;
 
     // Shortly before he strikes it, and until that has been read.
     private ZORBattleObject? OfGround(float now)

@@ -64,7 +64,7 @@ public class DungeonRoundMove : RoundMove
                 isThere = true;
                 UIManager.CloseUI(eUIType.battle_BattleMoving);
                 // A boss presents himself first.
-                if (!Info.IsLastRound()) BattleScreens.ShowFight();
+                if (!Actors.Any(static actor => actor.Agent is BattleMonster { IsBoss: true })) BattleScreens.ShowFight();
             }
             return Info.reachHeroCount >= moveHeroCount;
         });
