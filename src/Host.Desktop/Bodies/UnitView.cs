@@ -32,7 +32,7 @@ internal sealed class UnitView
     // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
     private const float LitAtCorners = 215, Middling = 300, MiddlingInCrowd = 900, Large = 400;
 
-    private const string Idle = "idle", Ready = "ready", Struck = "hit";
+    private const string Idle = "idle", Ready = "ready", Struck = "hit", Run = "run", Joy = "rejoice";
 
     // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
     private const float Bent = .24f, WhileStriking = .35f;
@@ -196,6 +196,8 @@ internal sealed class UnitView
         if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
         // Whoever holds his own blows back has an eye for others.
         float watches = holdsBack && unit.Reels <= 0 ? MathF.Max(free, unit.Calm * (1 - unit.Gesture.Weight)) : free;
+        // A fist goes up also while he runs.
+        if (now.Clip.Name == Run && unit.Mood.Move == Joy) watches = 1;
         if (watches > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * watches);
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)

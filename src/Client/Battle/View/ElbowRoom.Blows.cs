@@ -25,7 +25,7 @@ public partial class ElbowRoom
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, RunnersTurn = 76, RaidersTurn = 42, RaidLeadersTurn = 62, BossTurn = 26;
+    private const float FoesTurn = 48, HerosTurn = 60, RunnersTurn = 54, RaidersTurn = 42, RaidLeadersTurn = 62, BossTurn = 26;
     private const float TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.

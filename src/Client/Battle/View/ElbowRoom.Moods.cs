@@ -22,6 +22,7 @@ public partial class ElbowRoom
 
     private void TakePart(Fighter fighter, ZORBattleObject unit)
     {
+        if (RejoicesOnWay(fighter, unit)) return;
         var numbers = DamagePlotter.instance;
         var leader = numbers != null ? numbers.Told : null;
         bool standsBy =

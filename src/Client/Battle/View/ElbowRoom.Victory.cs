@@ -79,7 +79,7 @@ public partial class ElbowRoom
     private Vector3 CheerOf(Fighter fighter) =>
         fighter.Cheers
             ? new(0, CheerHeight * MathF.Abs(MathF.Sin(CheerShare(fighter) * Hops * MathF.PI)) * fighter.Rest, 0)
-            : new(0, HopOf(fighter), 0);
+            : new(0, HopOf(fighter) + (IsOnWay ? LeapsHigh * fighter.LeapsOnWay : 0), 0);
 
     private void Cheer(Fighter fighter, ZORBattleObject unit)
     {

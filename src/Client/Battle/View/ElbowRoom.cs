@@ -140,7 +140,8 @@ public sealed partial class ElbowRoom : Component
         LookBeaten(fighter, unit);
         Fade(fighter, unit, 0);
         DrawBefore(unit, fighter, 0);
-        if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces + fighter.Smites == 0) return;
+        if (fighter is { Cheers: false, Welcomes: false, IsWincing: false, IsGlad: false } && fighter.Braces + fighter.Smites == 0) return;
+        fighter.Welcomes = false;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
 
@@ -275,7 +276,7 @@ public sealed partial class ElbowRoom : Component
         Cheer(fighter, unit);
         Welcome(fighter, unit);
         Wince(fighter, unit);
-        fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
+        fighter.Wanted = fighter.Across + (Lies(fighter) ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : !NeedsSight(unit) ? BodyShare : IsRaid ? RaidShare : OwnShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
@@ -356,6 +357,10 @@ public sealed partial class ElbowRoom : Component
         return sum.X * heroes >= sum.Y * foes;
     }
 
+    // Nobody pushes an enemy about who has fallen.
+    private static bool Lies(Fighter fighter) =>
+        fighter.IsDown || !IsRaid && !BattleMode.IsDuel && fighter is { IsFoe: true, DeadFor: > 0 };
+
     // The smaller of two makes way, and everybody to the side on which he is seen already.
     private void Push()
     {
@@ -364,7 +369,7 @@ public sealed partial class ElbowRoom : Component
             for (int j = i + 1; j < fighters.Count; j++)
             {
                 var (a, b) = (fighters[i], fighters[j]);
-                if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
+                if (a.Half * b.Half == 0 || Lies(a) != Lies(b) || a.Holds && b.Holds) continue;
                 if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 bool paired = a.Partner == b;
                 float covered = Covering(a, b), both = a.Half + b.Half;
@@ -634,6 +639,9 @@ public sealed partial class ElbowRoom : Component
 
         public bool Cheers, IsWincing, IsGlad;
         public float GladSince = float.NegativeInfinity;
+
+        /// <summary>From 0 to 1: how high he leaps for joy on his way.</summary>
+        public float LeapsOnWay;
 
         /// <summary>He dares the heroes who run up to him, and since when.</summary>
         public bool Welcomes;

@@ -10,15 +10,15 @@ public partial class uBattleHero
     // What a blow has taken stays for a moment, and then drains.
     private const float LostStays = 0.45f, LostDrains = 0.4f;
 
-    // What has been healed shines for a moment before the bar fills up with it.
-    private const float GainStays = 0.8f;
+    private const float Lit = 0.6f;
 
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);
 
     private GlobalDataConfig.HeroHpAnimationSet? aniSet;
     private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart;
-    private float lostSince, gainLeft;
+    private float lostSince;
+    private Refill refill = new();
 
     private static GlobalDataConfig.HeroHpBarConfig BarConfig => GlobalDataConfig.Config.heroHPBarConfig ?? usualBar;
 
@@ -27,7 +27,8 @@ public partial class uBattleHero
         if (Unit is not { } hero) return;
         fallenMark_.SetActive(false);
         SetHpAniMation(isRevival ? 1 : hero.HP / (float)Math.Max(1, hero.MaxHP));
-        (progressHpBarRate_, gainLeft) = (1, 0);
+        progressHpBarRate_ = 1;
+        refill.Stop();
         ShowHp(tagetHpBarRate_);
     }
 
@@ -38,7 +39,8 @@ public partial class uBattleHero
         if (set != aniSet) (aniSet, tintTime) = (set, 0);
         heroIcon_.Color = Color.White;
         if (set is null) danger_.Color = Color.Clear;
-        gainLeft = hpRate > currentHpBarRate_ ? GainStays : 0;
+        if (hpRate > currentHpBarRate_) refill.Begin(currentHpBarRate_, hpRate);
+        else refill.Stop();
         gainedBar_.Value = hpRate;
         (startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (currentHpBarRate_, hpRate, 0);
     }
@@ -48,6 +50,7 @@ public partial class uBattleHero
         aniSet = null;
         (heroIcon_.Color, danger_.Color) = (fallen, Color.Clear);
         gainedBar_.Value = 0;
+        refill.Stop();
         startHpBarRate_ = 0;
         tagetHpBarRate_ = 0;
         progressHpBarRate_ = 1;
@@ -72,6 +75,9 @@ public partial class uBattleHero
             _ => (null, 0),
         };
         if (unit is not BattleHero hero || hero.HeroId != heroId_) return;
+        // What he has lost before has gone when he is healed, so one sees what he gains.
+        if (message.battleEvent is BattleObjectEvent.OnHealEvent { beforeHP: var before } && !refill.Runs)
+            ShowHp(MathF.Min(currentHpBarRate_, before / (float)Math.Max(1, hero.MaxHP)));
         SetHpAniMation(hp / (float)Math.Max(1, hero.MaxHP));
         if (message.battleEvent is BattleObjectEvent.OnDamageEvent { caster: var caster } blow && blow.afterHP < blow.beforeHP)
             if (BattleHero.IsGreat(caster)) smart = 1;
@@ -88,13 +94,23 @@ public partial class uBattleHero
         hpBar_.SetProgressColor(Color.Lerp(BarColor, Color.White, smart));
     }
 
-    private Color BarColor => currentHpBarRate_ > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger;
+    private Color BarColor => ColorOf(currentHpBarRate_, refill);
+
+    /// <summary>The bar over the hero turns red together with the one in his panel.</summary>
+    internal static Color ColorOf(float rate, in Refill refill) =>
+        Color.Lerp(rate > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger, HudLooks.Healed, refill.Light * Lit);
 
     private void MoveHpBar()
     {
         if (aniSet is { curve_: { Keys: [.., { Time: > 0 } last] } curve })
             danger_.Color = aniSet.changeColor_.WithAlpha(curve.Evaluate((tintTime += QelTime.DeltaTime) % last.Time));
-        if (progressHpBarRate_ >= 1 || (gainLeft -= QelTime.DeltaTime) > 0) return;
+        if (refill.Runs)
+        {
+            ShowHp(refill.Pass(QelTime.DeltaTime));
+            if (!refill.Runs) progressHpBarRate_ = 1;
+            return;
+        }
+        if (progressHpBarRate_ >= 1) return;
         progressHpBarRate_ = MathF.Min(1, progressHpBarRate_ + QelTime.DeltaTime * BarConfig.speed_);
         ShowHp(float.Lerp(startHpBarRate_, tagetHpBarRate_, progressHpBarRate_));
     }
@@ -103,7 +119,7 @@ public partial class uBattleHero
     {
         if (rate < currentHpBarRate_ && lostBar_.Value <= currentHpBarRate_) lostSince = 0;
         hpBar_.Value = currentHpBarRate_ = rate;
-        hpBar_.SetProgressColor(BarColor);
+        hpBar_.SetProgressColor(ColorOf(rate, refill));
         if (lostBar_.Value < rate) lostBar_.Value = rate;
     }
 

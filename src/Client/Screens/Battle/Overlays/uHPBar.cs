@@ -18,6 +18,8 @@ public partial class uHPBar : uBaseHPBar, ILook
     [Set] private SceneObject bossMark_ = null!, lengths_ = null!, conditions_ = null!;
 
     private readonly ProgressAni CCTimeAni_ = new();
+    private Refill refill = new();
+    private float length = 1;
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
@@ -35,7 +37,8 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     public void Init(ZORBattleObject anchoredObject)
     {
-        Anchor(anchoredObject, 1);
+        Anchor(anchoredObject, length = 1);
+        refill.Stop();
         shift = wanted = default;
         progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
@@ -62,12 +65,32 @@ public partial class uHPBar : uBaseHPBar, ILook
         if (s) Place();
     }
 
+    public override void SetHPProgressBar(float value)
+    {
+        if (value == length) return;
+        length = value;
+        bool isHealed = value > progressHPBar_.Value && IsActiveAndEnabled;
+        progressDamageBar_.SetProgressColor(isHealed ? Healed : Trail);
+        if (isHealed)
+        {
+            refill.Begin(progressHPBar_.Value, value);
+            damageAni_.SetValue(value);
+        }
+        else
+        {
+            refill.Stop();
+            base.SetHPProgressBar(value);
+            ShowDanger();
+        }
+    }
+
     /// <summary>Heroes of other parties have blue bars, and small ones: up to ten of them stand beside the player's.</summary>
     public void SetHPImage()
     {
         if (anchoredObject_ is not { BattleActor: { } actor }) return;
         bool isOther = actor.IsOfOtherParty;
         progressHPBar_.SetProgressColor(isOther ? Mana : actor.IsTeam(Team.Hero) ? Health : Danger);
+        ShowDanger();
         battleTypeImg_.Show(!isOther);
         // In the crowd of a raid they would be specks in the air.
         conditions_.SetActive(!isOther || !BattleSystem.BattleMode.IsRaid);
@@ -100,6 +123,14 @@ public partial class uHPBar : uBaseHPBar, ILook
         return look;
     }
 
+    protected override void OnEnabled()
+    {
+        refill.Stop();
+        progressHPBar_.Value = MathF.Max(0, length);
+        base.OnEnabled();
+        ShowDanger();
+    }
+
     protected override void OnDisabled() => HideTimers();
 
     protected override void OnLateFrame()
@@ -107,6 +138,11 @@ public partial class uHPBar : uBaseHPBar, ILook
         var top = Top;
         bool isPlaced = Place();
         if (Sign != null) Sign.GoWith(Top - top);
+        if (refill.Runs)
+        {
+            progressHPBar_.Value = refill.Pass(QelTime.DeltaTime);
+            ShowDanger();
+        }
         if (!isPlaced || !crowdControlFlag_.IsOn()) return;
         crowdControlFlag_.CalcCrowdControlTime();
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
@@ -116,6 +152,12 @@ public partial class uHPBar : uBaseHPBar, ILook
     private static bool NeedsBar(ZORBattleObject unit) =>
         !(unit is BattleMonster { IsBoss: true } boss && boss == BattleMonster.BoosMonster)
         && !(!BattleSystem.BattleMode.IsDuel && unit.BattleActor is { Param: not null, IsOfOtherParty: true } && unit.HP * 2 >= unit.MaxHP);
+
+    private void ShowDanger()
+    {
+        if (anchoredObject_ is BattleHero { BattleActor.IsOfOtherParty: false })
+            progressHPBar_.SetProgressColor(uBattleHero.ColorOf(progressHPBar_.Value, refill));
+    }
 
     private void HideTimers()
     {

@@ -97,9 +97,18 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     }
 }
 
-/// <summary>Keeps to the player's heroes while they walk to a round.</summary>
+/// <summary>Keeps to the player's heroes while they walk to a round, and looks ahead as soon as they are near those who wait there.
+/// </summary>
 public sealed class FollowTarget() : CameraMoveUnderTimeline<BattleMainCamera.Events.FollowTarget>(PositionEventIDs.FollowTarget)
 {
-    public override void OnUpdate(float deltaTime) =>
-        Position = Lerp(Position, BattleCameraUtil.GetCenterPositionByBattleHeros() ?? Position, progressTime * Asked.speed_);
+    // Between the heroes and the middle of all.
+    private const float SeesThem = 13, IsThere = 2;
+
+    public override void OnUpdate(float deltaTime)
+    {
+        var party = BattleCameraUtil.GetCenterPositionByBattleHeros() ?? Position;
+        var all = BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? party;
+        float near = (SeesThem - Vector3.Distance(party, all)) / (SeesThem - IsThere);
+        Position = Lerp(Position, Lerp(party, all, near), progressTime * Asked.speed_);
+    }
 }

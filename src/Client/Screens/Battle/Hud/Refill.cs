@@ -1,0 +1,29 @@
+/// <summary>What has been healed shines in a bar for a moment before the bar fills up with it: in the panel and over the hero alike.
+/// </summary>
+internal struct Refill()
+{
+    private const float Shines = 0.35f, Fills = 0.6f;
+
+    private float from, to, time = Shines + Fills;
+
+    public readonly bool Runs => time < Shines + Fills;
+
+    /// <summary>From 0 to 1: how much the whole bar is lit.</summary>
+    public readonly float Light => Math.Clamp((Shines + Fills - time) / Fills, 0, 1);
+
+    /// <summary>Further healing neither waits nor begins anew.</summary>
+    public void Begin(float now, float wanted)
+    {
+        time = Runs ? MathF.Min(time, Shines) : 0;
+        (from, to) = (now, wanted);
+    }
+
+    public void Stop() => time = Shines + Fills;
+
+    public float Pass(float seconds)
+    {
+        time += seconds;
+        float share = Math.Clamp((time - Shines) / Fills, 0, 1);
+        return float.Lerp(from, to, share * (2 - share));
+    }
+}
