@@ -20,8 +20,8 @@ public partial class ElbowRoom
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
-    // Whoever falls is seen for so long, whoever leads.
-    private const float FallSeen = 1.2f;
+    // Whoever falls is seen for so long, until he lies. Then he is in nobody's way.
+    private const float FallSeen = 0.75f;
 
     // In raids the player has to see it at any time.
     private const float QuietGround = 0.3f, QuietInRaid = 0.36f, GroundPace = 6, GroundPaceInRaid = 16;
