@@ -193,9 +193,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     private void RefreshUI()
     {
         RefreshSlots();
-        // Nothing of him is left to be shown, and nobody to be chosen.
-        materialHeroInventory_.SceneObject.SetActive(false);
-        now_.SetActive(false);
+        ShowMaterialInventory(false);
         HeroEvent.OnChangeAwakeHeroModel(heroId_);
     }
 
