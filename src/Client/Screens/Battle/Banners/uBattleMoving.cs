@@ -11,6 +11,9 @@ public partial class uBattleMoving : BattleBanner, ILook
     // Between the panels at the upper edge, over nobody's head.
     private const float Top = -8;
 
+    // How often the arrows come and go: full after one, gone after the next.
+    private const float Beats = 2;
+
     // What somebody says on the way, in turns.
     private const int FirstRemark = 60198500, Remarks = 8;
 
@@ -18,8 +21,10 @@ public partial class uBattleMoving : BattleBanner, ILook
     private bool hasSpoken;
 
     [Set] private SceneObject won_ = null!, moves_ = null!, last_ = null!;
+    [Set] private Image arrows_ = null!;
+    private float beat;
 
-    private static bool IsLast => BattleGame.Instance is { } game && game.BattleInfo.IsLastRound();
+    private static bool IsLast => BattleGame.Instance is { BattleInfo: { roundIdx: > 0 } info } && info.IsLastRound();
 
     // From the last blow on, until they set out.
     private static bool IsWon => BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove };
@@ -49,7 +54,8 @@ public partial class uBattleMoving : BattleBanner, ILook
         won_ = Words(ribbon, "won", 26, Theme.Gold, caption: "uBattleMoving.won").At(Alignment.UpperCenter, 0, 26, 240, 38).SceneObject;
         moves_ = Node(ribbon, "moves").At(Alignment.UpperCenter, 0, 0, 400, 100);
         Words(moves_, "moving", 24, caption: "uBattleMoving.moving").At(Alignment.UpperCenter, -16, 26, 190, 38);
-        Icon(moves_, "arrows", "fast").At(Alignment.UpperCenter, 92, 29, 32, 32).Color = Theme.Gold;
+        arrows_ = Icon(moves_, nameof(arrows_), "fast").At(Alignment.UpperCenter, 92, 29, 32, 32);
+        arrows_.Color = Theme.Gold;
         last_ = Words(ribbon, "last", 26, Theme.Gold, caption: "uBattleMoving.last").At(Alignment.UpperCenter, 0, 26, 240, 38).SceneObject;
         won_.SetActive(false);
         last_.SetActive(false);
@@ -71,6 +77,8 @@ public partial class uBattleMoving : BattleBanner, ILook
         won_.SetActive(isWon);
         moves_.SetActive(!isWon && !IsLast);
         last_.SetActive(!isWon && IsLast);
+        beat = isWon ? 0 : (beat + QelTime.DeltaTime * Beats) % 2;
+        arrows_.Color = Theme.Gold.WithAlpha(MathF.Abs(1 - beat));
         if (isWon || hasSpoken) return;
         hasSpoken = true;
         Remark();
