@@ -20,8 +20,9 @@ public partial class ElbowRoom
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
-    // Whoever falls is seen for so long, until he lies. Then he is in nobody's way.
-    private const float FallSeen = 0.75f;
+    // Whoever falls is seen for so long, until he lies. Then he is in nobody's way. An enemy who leads
+    // would seem to throw him about.
+    private const float FallSeen = 0.75f, FallSeenByFoes = 0.3f;
 
     // In raids the player has to see it at any time.
     private const float QuietGround = 0.3f, QuietInRaid = 0.36f, GroundPace = 6, GroundPaceInRaid = 16;
@@ -78,7 +79,7 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;
-            bool isFallen = leader != null && fighter.DeadFor > FallSeen;
+            bool isFallen = leader != null && fighter.DeadFor > (isTheirs && fighter.IsFoe ? FallSeenByFoes : FallSeen);
             bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
             // Whoever counts is whole at once.
             bool counts = onStage.Contains(fighter);

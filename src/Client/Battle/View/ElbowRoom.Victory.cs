@@ -77,9 +77,10 @@ public partial class ElbowRoom
             : default;
 
     private Vector3 CheerOf(Fighter fighter) =>
-        fighter.Cheers
+        IsOnWay && !fighter.IsFoe ? new(0, LeapsHigh * fighter.LeapsOnWay, 0)
+        : fighter.Cheers
             ? new(0, CheerHeight * MathF.Abs(MathF.Sin(CheerShare(fighter) * Hops * MathF.PI)) * fighter.Rest, 0)
-            : new(0, HopOf(fighter) + (IsOnWay ? LeapsHigh * fighter.LeapsOnWay : 0), 0);
+            : new(0, HopOf(fighter), 0);
 
     private void Cheer(Fighter fighter, ZORBattleObject unit)
     {

@@ -8,7 +8,7 @@ public partial class ElbowRoom
     // How near the first hero is then, in metres; and in seconds.
     private const float SeesThem = 15, WelcomeTime = 1, WelcomesIn = 0.1f, WelcomesAnew = 3;
     private const float Apart = 3;
-    private const float LeapTime = 0.42f, LeapsHigh = 0.6f, LeapsLater = 4;
+    private const float LeapTime = 0.42f, LeapsHigh = 0.6f, LeapsLater = 0.13f, LeapsEvery = 0.62f, LeapsFor = 1.1f;
     private const string Taunt = "taunt";
 
     private static bool IsOnWay => BattleGame.Instance is { Machine.Current.Id: BattleSystem.Actions.Game.IDs.RoundMove };
@@ -23,7 +23,8 @@ public partial class ElbowRoom
         float now = (float)Clock.Time;
         if (now > onWayAt + LeapTime) setOutAt = now;
         onWayAt = now;
-        float share = (now - setOutAt - LeapsLater * LateBy(hero)) / LeapTime;
+        float time = now - setOutAt - LeapsLater * (unit is BattleHero { HeroPos: var place } ? place : 0);
+        float share = time < LeapsFor ? time % LeapsEvery / LeapTime : 1;
         hero.LeapsOnWay = wonAt > setOutAt - WelcomesAnew && share is > 0 and < 1 ? MathF.Sin(share * MathF.PI) : 0;
         (hero.Feels, hero.Feeling) = ("", 0);
         LookAt(hero, unit, null);

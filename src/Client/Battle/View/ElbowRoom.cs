@@ -77,7 +77,8 @@ public sealed partial class ElbowRoom : Component
         if (unit == null) return room.ShownOf(point, null) + (room.CarriedAt(point) with { Y = 0 }) + room.LeapNear(point);
         if (room.Find(unit) is not { } owner) return room.ShownOf(point, null);
         float high = point.Y - owner.Place.Y;
-        var taller = new Vector3(0, high * (FigureOf(owner) - 1) + TossOf(owner), 0);
+        float leaps = IsOnWay ? LeapsHigh * owner.LeapsOnWay : 0;
+        var taller = new Vector3(0, high * (FigureOf(owner) - 1) + TossOf(owner) + leaps, 0);
         return room.ShownOf(point, owner) + room.LeapOf(owner) + taller + room.across * (high * MathF.Sin(owner.Tilt * Angles.Degree));
     }
 
