@@ -107,6 +107,7 @@ public sealed partial class ElbowRoom : Component
         Camera.PictureBegins -= Part;
         Camera.PictureEnds -= Join;
         LetGoOf(looming);
+        EndClimax();
         foreach (var (unit, fighter) in known)
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
@@ -151,6 +152,7 @@ public sealed partial class ElbowRoom : Component
         {
             leaps.Clear();
             LetGoOf(looming);
+            EndClimax();
             ShowNobody();
             return;
         }
@@ -198,6 +200,7 @@ public sealed partial class ElbowRoom : Component
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
+        ShowClimax(rig);
         ThrowLoot();
     }
 
