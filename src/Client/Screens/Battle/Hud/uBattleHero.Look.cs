@@ -44,7 +44,8 @@ public partial class uBattleHero : ILook
             SkillButton.Design(Node(card, "active2").At(LowerLeft, Edge + ActiveSize + Between, Edge, ActiveSize, ActiveSize)),
         ];
 
-        readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge + 2, Edge + UltimateSize - 6, ReadyWidth, 17);
+        readyMark_ = Node(card, nameof(readyMark_));
+        PlaceMark(ReadyWidth);
         var tab = Plate(readyMark_.Hidden(), "tab", "ready").SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         nowWord_ = Looks.Plain(Words(tab, nameof(nowWord_), 15, Theme.Brown));
@@ -54,4 +55,7 @@ public partial class uBattleHero : ILook
         SceneObject Word(string name) =>
             Looks.Plain(Words(tab, name, 15, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
     }
+
+    // It grows to the left, where it covers nobody else's panel.
+    private void PlaceMark(float width) => readyMark_.At(LowerRight, Edge + 2, Edge + UltimateSize - 6, width, 17);
 }

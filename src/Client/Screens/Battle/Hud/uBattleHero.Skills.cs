@@ -247,6 +247,6 @@ public partial class uBattleHero
         bool isChain = skillChainChangeObj_.ActiveSelf, calls = IsCalled && !isChain;
         readyWord_.SetActive(!isChain && !IsCalled);
         nowWord_.Show(calls);
-        readyMark_.Rect.SizeDelta = readyMark_.Rect.SizeDelta with { X = calls ? CallWidth : ReadyWidth };
+        PlaceMark(calls ? CallWidth : ReadyWidth);
     }
 }

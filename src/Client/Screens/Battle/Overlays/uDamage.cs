@@ -126,7 +126,7 @@ public partial class uDamage : QelScenelet, ILook
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
         if (isQuiet) number.weight = MathF.Min(number.weight, 1);
         number.Init(
-            number.PlaceOn(battleObject),
+            isOfClimax ? AmidAims(attacker!, battleObject) : PlaceAt(battleObject, isLeft),
             damage,
             damageType,
             isCritical,
@@ -230,8 +230,14 @@ public partial class uDamage : QelScenelet, ILook
             ? Math.Clamp((head.Y - foot.Y) / FullSizeFrom, Smallest, 1)
             : 1;
 
-    // What an ultimate has done stands below what it strikes with.
-    private Vector3 PlaceOn(ZORBattleObject unit) => isOfClimax ? BattleOverlays.Below(unit) : PlaceAt(unit, flewLeft);
+    // What an ultimate has done stands at the feet of all whom it strikes, and stays there.
+    private static Vector3 AmidAims(ZORBattleObject caster, ZORBattleObject struck)
+    {
+        var (sum, count) = (Vector3.Zero, 0);
+        foreach (var target in caster.MeantFor)
+            if (target is { IsLive: true, ModelData: not null }) (sum, count) = (sum + BattleOverlays.Below(target), count + 1);
+        return count > 0 ? sum / count : BattleOverlays.Below(struck);
+    }
 
     private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
     {
@@ -510,7 +516,7 @@ public partial class uDamage : QelScenelet, ILook
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * weight * curves.ac_Scale.Evaluate(time));
-        if (struck is { BattleActor.Param: not null }) seenAt = PlaceOn(struck);
+        if (struck is { BattleActor.Param: not null } && !isOfClimax) seenAt = PlaceAt(struck, flewLeft);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         Claim(InPicture(start + drift));
         if (time >= 0 && IsCovered)
