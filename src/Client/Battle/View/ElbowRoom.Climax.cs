@@ -4,9 +4,28 @@ using Host;
 // Around whoever uses his ultimate, and those whom he means, it stays dark until his blow has been seen. It holds everybody for a moment.
 public partial class ElbowRoom
 {
-    private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f;
+    private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f;
 
     private float gloom, climaxAt = float.NegativeInfinity;
+
+    // Whoever presents himself, and how old each effect was when he began.
+    private readonly Dictionary<Effect, float> leftOver = [];
+    private ZORBattleObject? presenter;
+
+    private void SeePresenter()
+    {
+        var now = CutsceneCameraActorController.instance is { BattleObject: { } unit } ? unit : null;
+        if (now == presenter) return;
+        presenter = now;
+        leftOver.Clear();
+        if (now == null) return;
+        foreach (var effect in Effect.Visible)
+            if (effect.Age > Fresh && effect.GetComponentInParent<Glint>() is { } whole && !(effect.Loop && whole.battleObject_ == now))
+                leftOver[effect] = effect.Age;
+    }
+
+    // Time stands still for it, maybe right before his face.
+    private bool IsLeftOver(Effect effect) => leftOver.TryGetValue(effect, out float age) && effect.Age >= age;
 
     private void ShowClimax(CameraManager rig)
     {

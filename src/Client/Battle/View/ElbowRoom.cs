@@ -407,12 +407,13 @@ public sealed partial class ElbowRoom : Component
         threads.Clear();
         struckBy.Clear();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
+        SeePresenter();
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
             // Time stands still while somebody presents himself, and whose these are isn't seen.
-            if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal)))
+            if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal) || IsLeftOver(effect)))
                 effect.Shade = Color.Clear;
             Hush(effect);
             FeelLanding(effect);

@@ -2,7 +2,6 @@ using System.Numerics;
 using Host;
 using QelMessenger;
 using QelNotify;
-using QelNotify.Battle;
 using QelNotify.Lobby;
 
 public partial class QelTouchComponent
@@ -35,25 +34,16 @@ public partial class QelTouchComponent
     {
         if (dpad_ != null) dpad_.SceneObject.SetActive(false);
         TimeLineEvent.Regist(OnTimeLine);
-        UltimateCutscene.Regist(OnCutIn);
     }
 
     protected override void OnDestroyed()
     {
         TimeLineEvent.UnRegist(OnTimeLine);
-        UltimateCutscene.UnRegist(OnCutIn);
         base.OnDestroyed();
     }
 
     // Nothing covers a cut scene.
     private void OnTimeLine(IMessenger message) => ShowtouchEffect = message is not TimeLineEvent { start_: true };
-
-    private void OnCutIn(IMessenger message)
-    {
-        if (dpad_ == null || message is not UltimateCutscene cutIn) return;
-        bool isCovered = cutIn.isCutScene && SkillSystem.SkillSystem.ShowsCutScenes;
-        dpad_.SceneObject.GetOrAddComponent<CanvasGroup>().Alpha = isCovered ? 0 : 1;
-    }
 
     private void MovePad()
     {
