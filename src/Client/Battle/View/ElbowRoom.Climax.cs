@@ -4,7 +4,7 @@ using Host;
 // Around whoever uses his ultimate, and those whom he means, it stays dark until his blow has been seen. It holds everybody for a moment.
 public partial class ElbowRoom
 {
-    private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f;
+    private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f, JustBegun = 0.4f;
 
     private float gloom, climaxAt = float.NegativeInfinity;
 
@@ -20,8 +20,11 @@ public partial class ElbowRoom
         leftOver.Clear();
         if (now == null) return;
         foreach (var effect in Effect.Visible)
-            if (effect.Age > Fresh && effect.GetComponentInParent<Glint>() is { } whole && !(effect.Loop && whole.battleObject_ == now))
-                leftOver[effect] = effect.Age;
+        {
+            if (effect.GetComponentInParent<Glint>() is not { } whole) continue;
+            bool isOwn = whole.battleObject_ == now && (effect.Loop || effect.Age < JustBegun);
+            if (!isOwn && effect.Age > Fresh) leftOver[effect] = effect.Age;
+        }
     }
 
     // Time stands still for it, maybe right before his face.
