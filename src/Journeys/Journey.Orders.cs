@@ -39,7 +39,11 @@ public sealed partial class Journey
         script.Add("greetings", _ => LogInGreeted());
         script.Add("town", _ => GoToTown());
         script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
-        script.Add("film", words => TakeFilm(words[0], words.Length > 1 ? InputScript.Number(words[1]) : .2f));
+        script.Add("film", words => TakeFilm(
+            words[0],
+            words.Length > 1 ? InputScript.Number(words[1]) : .2f,
+            words.Length > 2 ? (int)InputScript.Number(words[2]) : FramesOfFilm
+        ));
         script.Add("shows", words => Prove(words[0]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
         script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]), words.ElementAtOrDefault(2)));
@@ -164,9 +168,9 @@ public sealed partial class Journey
         yield return Window.IsOpen ? Shoot(PictureFile(name)) : null;
     }
 
-    private IEnumerable TakeFilm(string name, float interval)
+    private IEnumerable TakeFilm(string name, float interval, int frames)
     {
-        for (int frame = 0; frame < FramesOfFilm; frame++)
+        for (int frame = 0; frame < frames; frame++)
         {
             yield return TakePicture(name, atOnce: true);
             yield return Wait(interval);

@@ -81,6 +81,9 @@ public static class StrokeEffects
     /// <summary>What his blow leaves in the ground.</summary>
     public const string Crater = "crater";
 
+    /// <summary>The shield of a raid's boss is worn down, and breaks.</summary>
+    public const string Cracks = "cracks", Glass = "glass";
+
     /// <summary>A boss's greatest skill goes over everybody.</summary>
     public const string Dread = "dread";
 
@@ -117,7 +120,8 @@ public static class StrokeEffects
             Reach or ReachLow or Provoke => "0.5",
             Volley or Darts => "0.5",
             Ping => "0.8",
-            Landing => "9",
+            Landing or Cracks + "1" or Cracks + "2" => "9",
+            Glass => "1.5",
             Crater => "2.6",
             Dread => "1.3",
             Aim => "0.45",

@@ -46,6 +46,7 @@ public partial class ZORBattleObject
         // What has helped somebody is over before a raid's boss has done.
         bool helps = BattleMode.IsRaid && aimedAt.Exists(Helps);
         float patience = helps ? HelpWaits : DamagePlotter.Patience, seconds = isGreat ? UltimateTurn : DamagePlotter.Turn;
+        if (isGreat && DamagePlotter.instance is { } plotter) plotter.StrikeClimax(this);
         float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds, patience) : 0;
         if (turn != null) aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + turn.Value + EffectTime);
         if (MarvelOf(skill) is not { } picture) return;

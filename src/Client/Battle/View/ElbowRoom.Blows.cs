@@ -15,12 +15,13 @@ public partial class ElbowRoom
     private const float StaysAway = 0.4f;
 
     // How much a plain blow pushes the picture beside a great one.
-    private const float PushOfBlow = 0.55f, PushOfShot = 0.35f;
+    private const float PushOfUltimate = 1.6f, PushOfBlow = 0.55f, PushOfShot = 0.35f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
+    private const float GiantStop = 0.08f, GiantsStep = 0.6f;
     private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
@@ -114,22 +115,35 @@ public partial class ElbowRoom
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         bool feels = struck.IsGiant && leads;
-        if (IsActing(target) && !feels || !leads && victims.Contains(struck)) return;
-        if (leads) PushPicture(isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
+        if (IsActing(target) && !feels || !leads && (struck.IsGiant || victims.Contains(struck))) return;
+        if (feels) HoldGiant(target, struck, attacker, side);
+        float held = hurls && leads ? HoldClimax(attacker) : 0;
+        if (leads) PushPicture(hurls ? PushOfUltimate : isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
         if (!struck.IsGiant) Reel(struck, side, !leads ? ReelOfQuiet : isGreat ? ReelOfGreat : by.Leaps ? ReelOfBlow : ReelOfShot);
         if (leads) Clash(target, attacker, struck, isGreat);
-        if (leads && !struck.IsGiant) Toss(struck, isGreat ? TossOfGreat : by.Leaps ? TossOfBlow : TossOfShot);
+        float toss = hurls ? TossOfUltimate : isGreat ? TossOfGreat : by.Leaps ? TossOfBlow : TossOfShot;
+        if (leads && !struck.IsGiant) Toss(struck, toss, held);
         if (struck.KnockShare == Hurled && !hurls && IsThrown(struck)) return;
         if (struck.Holds || !isGreat && (struck.IsGiant || IsThrown(struck))) return;
         struck.KnockSide = side;
-        struck.KnockedAt = now;
+        struck.KnockedAt = now + held;
         struck.KnockShare = hurls ? Hurled : isGreat ? GreatKnock : !leads ? QuietKnock : by.Leaps ? PlainKnock : ShotKnock;
         if (!isGreat && !leads) return;
-        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
+        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop + held;
+    }
+
+    // The blow of whoever leads stops both for a moment, and pushes the giant half a step back.
+    private static void HoldGiant(ZORBattleObject giant, Fighter struck, ZORBattleObject attacker, float side)
+    {
+        float now = (float)Clock.Time;
+        if (now < struck.KnockedAt + BetweenFlinches) return;
+        (struck.KnockSide, struck.KnockedAt, struck.KnockShare) = (side, now, GiantsStep);
+        foreach (var unit in (ReadOnlySpan<ZORBattleObject>)[giant, attacker])
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = now + GiantStop;
     }
 
     // He leads, or gathers for a skill.

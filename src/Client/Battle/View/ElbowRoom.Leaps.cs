@@ -62,6 +62,13 @@ public partial class ElbowRoom
         return by.Leaps ? room.across * room.SideOf(by, prey) : default;
     }
 
+    /// <summary>From where it strikes the other: whoever does so by hand comes to his side.</summary>
+    public static Vector3 StrikesFrom(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        var way = WayTo(attacker, target);
+        return way == default ? Home(attacker) : Home(target) - way * (target.Radius + attacker.Radius);
+    }
+
     /// <summary>Whether one is drawn so far from the other that nobody would guess whom he is about to strike.</summary>
     public static bool IsFar(ZORBattleObject attacker, ZORBattleObject target)
     {

@@ -42,13 +42,18 @@ public partial class ElbowRoom
         }
         hasDreaded = strikes;
         // A hero's skill makes a darkness of its own.
-        bool isOwn = looms > 0 && !rig.isDarkScene && GameOptionManager.instance is null or { GameOption.showSkillDarkEffect_: true };
-        if (dusk == null) dusk = RenderManager.CreateCameraFilter(rig.MainCamera, FilterType.Dark);
-        dusk.SetActive(isOwn);
-        var shade = dusk.GetComponent<ScreenPass>()!;
-        shade.Colour = shade.Colour with { A = Dusk * looms };
+        bool isOwn = looms > 0 && !rig.isDarkScene;
+        Darken(rig, isOwn ? looms : 0);
         if (isOwn) LiftOut(true);
         if (looms == 0) LetGoOf(looming);
+    }
+
+    private void Darken(CameraManager rig, float share)
+    {
+        if (dusk == null) dusk = RenderManager.CreateCameraFilter(rig.MainCamera, FilterType.Dark);
+        dusk.SetActive(share > 0 && GameOptionManager.instance is null or { GameOption.showSkillDarkEffect_: true });
+        var shade = dusk.GetComponent<ScreenPass>()!;
+        shade.Colour = shade.Colour with { A = Dusk * share };
     }
 
     // A giant's head stays below the panels at the top, however large he becomes.

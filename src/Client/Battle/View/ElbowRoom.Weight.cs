@@ -6,13 +6,13 @@ using Host;
 public partial class ElbowRoom
 {
     // A blow throws its target off its feet, a shot less: so high in metres, once the moment of the blow has been held.
-    private const float TossOfGreat = 0.85f, TossOfBlow = 0.5f, TossOfShot = 0.3f, TossTime = 0.42f;
+    private const float TossOfUltimate = 1.5f, TossOfGreat = 0.85f, TossOfBlow = 0.5f, TossOfShot = 0.3f, TossTime = 0.42f;
 
     // Whoever dashes at somebody is drawn out along his way.
     private const float DrawnOut = 0.34f, Slimmer = 0.1f;
 
     // As shares of the height.
-    private const float SqueezeOfGreat = 0.42f, SqueezeOfBlow = 0.34f, SqueezeOfShot = 0.25f, Giants = 0.7f;
+    private const float SqueezeOfGreat = 0.42f, SqueezeOfBlow = 0.34f, SqueezeOfShot = 0.25f, Giants = 0.85f;
     private const float SqueezedIn = 0.03f, SqueezedFor = 0.5f, Springs = 2.6f, SpringFades = 6.5f, Wider = 0.55f;
 
     // How much nearer the eye comes in metres, and how long between two of a hail.
@@ -44,7 +44,9 @@ public partial class ElbowRoom
         return new(1 + share * Wider, 1 - share, 1 + share * Wider);
     }
 
-    private static void Toss(Fighter struck, float high) => (struck.TossedAt, struck.TossedBy) = ((float)Clock.Time + KnockStop, high);
+    /// <param name="held">For how much longer than usual he hangs on the blow.</param>
+    private static void Toss(Fighter struck, float high, float held) =>
+        (struck.TossedAt, struck.TossedBy) = ((float)Clock.Time + KnockStop + held, high);
 
     private static float TossOf(Fighter fighter)
     {

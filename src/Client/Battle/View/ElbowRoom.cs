@@ -108,6 +108,7 @@ public sealed partial class ElbowRoom : Component
         Camera.PictureBegins -= Part;
         Camera.PictureEnds -= Join;
         LetGoOf(looming);
+        EndClimax();
         foreach (var (unit, fighter) in known)
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
@@ -153,6 +154,7 @@ public sealed partial class ElbowRoom : Component
         {
             leaps.Clear();
             LetGoOf(looming);
+            EndClimax();
             ShowNobody();
             return;
         }
@@ -200,6 +202,7 @@ public sealed partial class ElbowRoom : Component
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
+        ShowClimax(rig);
         ThrowLoot();
     }
 
@@ -411,12 +414,13 @@ public sealed partial class ElbowRoom : Component
         threads.Clear();
         struckBy.Clear();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
+        SeePresenter();
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
             // Time stands still while somebody presents himself, and whose these are isn't seen.
-            if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal)))
+            if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal) || IsLeftOver(effect)))
                 effect.Shade = Color.Clear;
             Hush(effect);
             FeelLanding(effect);

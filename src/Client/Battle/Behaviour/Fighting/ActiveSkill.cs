@@ -53,11 +53,6 @@ public abstract class ButtonSkill(int id) : Striking(id)
 
     protected abstract void OnLastHitPoint();
 
-    protected virtual void Present(List<ZORBattleObject>? targets)
-    {
-        if (Darkens) Backdrop.Show(Owner, targets);
-    }
-
     protected SkillTable? Begin(int skillIndex)
     {
         LockUIForUsingSkill.OnLockUI(Unit.HeroId);
@@ -71,7 +66,7 @@ public abstract class ButtonSkill(int id) : Striking(id)
 
         var targets = Skills.GetTargets(Skills.ExecuteSkill.SkillData, 0);
         if (targets is [var first, ..]) ActionUtil.LookAtTarget(Owner, first.BattleActor.Guid);
-        Present(targets);
+        if (Darkens) Backdrop.Show(Owner, targets);
         Protect(skill);
         return skill;
     }
@@ -125,10 +120,4 @@ public sealed class UltimateSkill() : ButtonSkill(IDs.UltimateSkill)
     }
 
     protected override void OnLastHitPoint() => SkillHitPointEnd.OnUltimateSkillLastHitPoint(Unit.HeroId);
-
-    protected override void Present(List<ZORBattleObject>? targets)
-    {
-        base.Present(targets);
-        if (Unit.IsMyMainHero && targets is [var first, ..]) DungeonCameraManager.WatchBlow(Unit, first);
-    }
 }

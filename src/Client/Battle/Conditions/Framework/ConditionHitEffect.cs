@@ -102,7 +102,8 @@ public class ConditionHitEffect(BattleActor actor)
             if (!IsThere(shown)) continue;
             if (shown.IsSeen && shown.Spot == Nowhere) effectAccum[at] = shown = shown with { Spot = FreeSpot() };
             bool isOverHead = shown.Result.eEffectBone == Qel.Shared.EffectBone.NameTag;
-            if (shown.IsSeen && isLarge && shown.Result.Effect == FootEffects.Dome) FootEffects.PlaceAround(shown.Effect!, actor.Agent);
+            if (shown.IsSeen && isLarge && shown.Result.Effect == FootEffects.Dome)
+                FootEffects.PlaceAround(shown.Effect!.Glint, actor.Agent);
             else if (shown.IsSeen && isLarge && !(isOverHead && FootEffects.PlaceAtHead(shown.Effect!, actor.Agent)))
                 FootEffects.Place(shown.Effect!, actor.Agent, shown.Spot, isOverHead);
             shown.Effect!.gameObject.SetActive(IsActive && shown.IsSeen);

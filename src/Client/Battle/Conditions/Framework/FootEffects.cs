@@ -66,10 +66,10 @@ internal static class FootEffects
         effect.Glint.SetWorldScale(Size);
     }
 
-    public static void PlaceAround(ZORGlint effect, ZORBattleObject unit)
+    public static void PlaceAround(Glint effect, ZORBattleObject unit)
     {
-        effect.transform.Position = unit.Transform.Position;
-        effect.Glint.SetWorldScale(unit.Height * unit.Transform.WorldScale.Y / InDome);
+        effect.Transform.Position = unit.Transform.Position;
+        effect.SetWorldScale(unit.Height * unit.Transform.WorldScale.Y / InDome);
     }
 
     private static Vector3 TowardsEye(ZORBattleObject unit) =>

@@ -24,6 +24,7 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         {
             bool wasEmpty = shield.ProtectValue <= 0;
             if (wasEmpty || !shield.Absorb(ref damage)) clearList_.Add(shield.Key);
+            else if (Owner is BattleActorForSeq) ElbowRoom.WearShell(Owner.Agent, shield.Left);
             if (!wasEmpty && damage == 0) break;
         }
         bool bossMustKnow = false;
@@ -35,6 +36,7 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
             boss.SequenceParam.breakSkillHits.Add(key);
             bossMustKnow = true;
         }
+        if (bossMustKnow) ElbowRoom.BreakShell(Owner.Agent);
         if (bossMustKnow) Owner.Sequence_DoAction(Actions.Actor.IDs.BattleLogic);
         return damage;
     }
@@ -45,6 +47,9 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         private int remainderValue;
 
         public int ProtectValue { get; set; }
+
+        /// <summary>The share of it that is left.</summary>
+        public float Left => ProtectValue / MathF.Max(SkillInfo.SkillValue, 1);
 
         protected override Shows Look => Shows.Effect | Shows.Timer;
 
@@ -75,7 +80,9 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         {
             ProtectValue = remainderValue = 0;
             Unit.UpdateHPBar();
-            if (Unit is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
+            if (Unit is not BattleMonster { IsBoss: true } boss) return;
+            boss.UpdateBossHPBar();
+            ElbowRoom.EndShell(boss);
         }
     }
 }

@@ -25,6 +25,9 @@ public static class BattleCameraUtil
     // What the panels leave free of a fight, with room for the bars over the heads; and of a raid, where the stick is on the left.
     private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.83f), raidsFree_ = new(0.17f, 0.27f, 0.94f, 0.83f);
 
+    // An ultimate's blow is seen from nearer, with room for what falls from above.
+    private static readonly Vector4 blowsFree_ = new(0.16f, 0.27f, 0.92f, 0.66f);
+
     // Where the damage counts, a panel on the left is further down.
     private const float lowerPanel_ = 0.07f;
 
@@ -67,6 +70,25 @@ public static class BattleCameraUtil
         bool stands = Gather(static hero => hero.IsMyMainHero).Count > 0;
         foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true))
             fit.Add(unit, ElbowRoom.Shown(unit.transform.Position, unit));
+        return fit.Solve(forward);
+    }
+
+    /// <summary>How far the camera must go, to its right, up and forward, to show an ultimate from as near as it can: its caster and those
+    /// whom it is meant for.</summary>
+    /// <param name="forward">The least and the most that it may go.</param>
+    public static Vector3? FitClimax(CameraManager rig, ZORBattleObject caster, Vector2 forward)
+    {
+        var fit = new CameraFit(rig, blowsFree_);
+        ZORBattleObject? first = null;
+        foreach (var target in caster.MeantFor)
+        {
+            if (target == null || target.ModelData == null || target == caster) continue;
+            if (first == null) first = target;
+            fit.Add(target, ElbowRoom.Home(target));
+        }
+        if (first == null) return null;
+        // Whoever strikes by hand comes to them.
+        fit.Add(caster, ElbowRoom.StrikesFrom(caster, first));
         return fit.Solve(forward);
     }
 

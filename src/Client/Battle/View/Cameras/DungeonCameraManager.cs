@@ -7,15 +7,12 @@ using Rendering;
 using Move = BattleSystem.Actions.CameraActor.PositionEventIDs;
 
 /// <summary>The camera of all battles but raids: the player's choice of view, and the moves that the battle asks for.</summary>
-public class DungeonCameraManager : CameraManager
+public partial class DungeonCameraManager : CameraManager
 {
     public const eCameraViewType InitViewType = eCameraViewType.QuaterView;
 
     private const string StoredView = "CameraViewType";
     private const float Nearest = -8, Furthest = -18, GreyPace = 2;
-
-    // An ultimate's blow: the camera comes so many metres closer, and turns to the first target, as far as the caster stays in the picture.
-    private const float BlowTime = 1.2f, BlowPace = 0.4f, BlowCloser = 3, TowardsCaster = 0.4f, BodyHeight = 0.3f;
 
     [Set] private float zoomSpeed_ = 1, rotateSpeed_ = 1, followSpeed_ = 2;
     [Set] private float focusTime_ = 0.5f, waitTime_ = 1, outFocusTime_ = 1.5f, zoomTime_ = 0.5f;
@@ -44,18 +41,6 @@ public class DungeonCameraManager : CameraManager
         if (zoom.OnlyHeroUse && !target.IsMyMainHero || zoom.GetZoomData(type) is null || manager.IsOutCamera(target.transform)) return;
         if (manager.Actor.Machine?.Current?.Id is Move.CheckTargetInBattle or Move.BattleZoomOutEvent or Move.BattleZoomInEvent)
             manager.Actor.Sequence_BattleZoomInEvent(target, type);
-    }
-
-    /// <summary>Steps up to whom an ultimate strikes, and back again.</summary>
-    public static void WatchBlow(ZORBattleObject caster, ZORBattleObject target)
-    {
-        var manager = instance;
-        if (manager == null || manager.Actor.Machine?.Current?.Id is not (Move.CheckTargetInBattle or Move.UltimateSkillCameraWork)) return;
-        float near = manager.GetZoomInValue() + BlowCloser;
-        var seen = Vector3.Lerp(target.transform.Position, caster.transform.Position, TowardsCaster);
-        seen.Y += target.Height * target.transform.WorldScale.Y * BodyHeight;
-        var offset = target.transform.InversePoint(seen);
-        manager.UltimateSkillCameraWork(target.transform, offset, BlowTime, BlowPace, near, -1, BlowPace, returnInBattle: true);
     }
 
     public override void StartUp()
@@ -136,30 +121,6 @@ public class DungeonCameraManager : CameraManager
     public void TeleportZoomOutLerpZoomIn(Vector3 position, Action? finishCallback)
     {
         if (IsFree(nameof(TeleportZoomOutLerpZoomIn))) Actor.Sequence_TeleportZoomOutLerpZoomIn(position, finishCallback);
-    }
-
-    public void UltimateSkillCameraWork(
-        Transform target,
-        Vector3 offset,
-        float playTime,
-        float followSpeed,
-        float zoomValue,
-        float followSpeedDelay,
-        float lastFollowSpeed,
-        bool returnInBattle
-    )
-    {
-        if (IsFree(nameof(UltimateSkillCameraWork)))
-            Actor.Sequence_UltimateSkillCameraWork(
-                target,
-                offset,
-                playTime,
-                followSpeed,
-                zoomValue,
-                followSpeedDelay,
-                lastFollowSpeed,
-                returnInBattle
-            );
     }
 
     public override void SlowZoomInTeleportZoomOut(ZORBattleObject unit, float timeScale)

@@ -56,7 +56,9 @@ public partial class uBattleGuide_Pad : UIBase, ILook
         if (!IsShow) return;
         remainTime_ -= QelTime.DeltaTime;
         fadeTime_ = Math.Clamp(fadeTime_ + (remainTime_ > 0 ? -QelTime.DeltaTime : QelTime.DeltaTime), 0, FADE_TIME);
-        canvasGroup_.Alpha = fadeTime_ / FADE_TIME;
+        // Whoever presents himself has his words there.
+        bool isCovered = CutsceneCameraActorController.instance is { BattleObject: not null };
+        canvasGroup_.Alpha = isCovered ? 0 : fadeTime_ / FADE_TIME;
         seenFor += QelTime.DeltaTime;
         words_.Alpha = Math.Clamp((ReadingTime - seenFor) / FADE_TIME, 0, 1);
     }

@@ -25,19 +25,7 @@ public partial class uBattleHero
     private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn;
 
     /// <summary>His ultimate is what the party needs now.</summary>
-    public bool IsCalled
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            readyWord_.SetActive(!value && !skillChainChangeObj_.ActiveSelf);
-            nowWord_.SetActive(value && !skillChainChangeObj_.ActiveSelf);
-            if (!value) buttons_[Ultimate].Transform.LocalScale = Vector3.One;
-            SetReserveSkillEffect();
-        }
-    }
+    public bool IsCalled { get; private set; }
 
     public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
 
@@ -57,6 +45,17 @@ public partial class uBattleHero
         }
         (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Fill, target, 0);
         if (target < 1) SetUltimateReady(false);
+    }
+
+    /// <param name="reason">Why his ultimate would help now; nothing if it needn't.</param>
+    public void Call(string? reason)
+    {
+        if (reason is not null) nowWord_.text = reason;
+        if (IsCalled == reason is not null) return;
+        IsCalled = reason is not null;
+        ShowWord();
+        if (!IsCalled) buttons_[Ultimate].Transform.LocalScale = Vector3.One;
+        SetReserveSkillEffect();
     }
 
     public void AllEffectDeactive()
@@ -239,7 +238,15 @@ public partial class uBattleHero
     {
         chainChanceEffect_.Show(buttons_[Ultimate].EffectPosition, isActive && ShowsEffects);
         skillChainChangeObj_.SetActive(isActive);
-        readyWord_.SetActive(!isActive && !IsCalled);
-        nowWord_.SetActive(!isActive && IsCalled);
+        ShowWord();
+    }
+
+    // A reason takes more room than a word.
+    private void ShowWord()
+    {
+        bool isChain = skillChainChangeObj_.ActiveSelf, calls = IsCalled && !isChain;
+        readyWord_.SetActive(!isChain && !IsCalled);
+        nowWord_.Show(calls);
+        PlaceMark(calls ? CallWidth : ReadyWidth);
     }
 }

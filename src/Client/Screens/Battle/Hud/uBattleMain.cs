@@ -204,8 +204,8 @@ public partial class uBattleMain : UIBase
         if (begun is not { skill: { } skill, caster: { } caster }) return;
         if (caster.IsTeam(BattleSystem.BattleActor.Team.Enemy)) foesSkills_.Show(begun.icon, skill, caster);
         else if (
-            // An ultimate has a larger picture of its own.
-            skill.eSkillDivision != SkillDirection.Ultimate
+            // Without a cut-in an ultimate has a larger picture of its own meanwhile.
+            (skill.eSkillDivision != SkillDirection.Ultimate || SkillSystem.SkillSystem.ShowsCutScenes)
             && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_
             && OwnHero(caster.HeroId) == caster
         )

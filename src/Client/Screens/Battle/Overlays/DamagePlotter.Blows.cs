@@ -232,6 +232,7 @@ public partial class DamagePlotter
     /// <summary>A skill takes effect.</summary>
     internal void LandSkill(ZORBattleObject unit)
     {
+        StrikeClimax(unit);
         if (Leading == unit) read = (unit, (float)Clock.Time + ReadsSkill);
     }
 
@@ -263,6 +264,7 @@ public partial class DamagePlotter
     {
         float now = (float)Clock.Time;
         rest = (now + lies, now + lies + seconds);
+        climax.Until = MathF.Min(climax.Until, now + ReadsFatal);
         if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
         final = (by, fallen, isSkill, now, now + lies);
         uDamage.ShowLast(fallen, stroke);
@@ -278,6 +280,7 @@ public partial class DamagePlotter
         float now = (float)Clock.Time;
         if (IsFinal(now)) return Follow((final.Unit, final.IsSkill ? null : final.Prey, final.IsSkill, final.Since));
         if (now >= rest.From && now < rest.Until) return Follow(default);
+        if (IsClimax(now)) return Follow((climax.Unit, null, true, climax.Since));
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
         // While nobody else does anything he goes on threatening.
@@ -318,6 +321,7 @@ public partial class DamagePlotter
     private float FreeFrom(ZORBattleObject? unit)
     {
         if (told.Unit is not { IsDead: false } last || last == unit) return 0;
+        if (IsClimax((float)Clock.Time)) return climax.Unit == unit ? 0 : climax.Until;
         if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
         // One skill is over before another one of the same side is announced.
         if (told.IsSkill && last.IsYetToStrike && unit != null && IsFoe(unit) == IsFoe(last)) return told.Since + MostGathering;
@@ -342,6 +346,7 @@ public partial class DamagePlotter
     // Shortly before he strikes it, and until that has been read.
     private ZORBattleObject? OfGround(float now)
     {
+        if (IsClimax(now)) return null;
         float before = told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
         return ground.Unit is { IsDead: false } boss && now >= ground.Strikes - before && now < ground.Until ? boss : null;
     }

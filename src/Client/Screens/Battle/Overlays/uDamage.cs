@@ -18,7 +18,7 @@ public partial class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, SizeOfClimax = 1.3f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -31,7 +31,7 @@ public partial class uDamage : QelScenelet, ILook
     // his body, on the side from which he is struck.
     private const float BesideGiant = 0.3f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
 
-    private const float FromPictureEdge = 8;
+    private const float FromPictureEdge = 8, OverPanels = 168;
 
     // His number may be so old when he takes the lead.
     private const float Late = 0.4f, LateSkill = 0.8f, ReadShort = 0.25f;
@@ -61,7 +61,7 @@ public partial class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isQuiet;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -100,12 +100,15 @@ public partial class uDamage : QelScenelet, ILook
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
+        bool isOfClimax = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage && plotter.Climax == attacker;
         if (!isWord)
         {
             var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
             foreach (var one in plotter.Flying)
             {
-                if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
+                // Whatever an ultimate does to all whom it strikes is one number.
+                bool isWhole = isOfClimax && one.isOfClimax && one.striker == attacker;
+                if (!isWhole && !one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
                 if (isUltimate) one.FlyAs(plotter.Find(damageUseName));
                 one.Add(damage);
@@ -117,12 +120,13 @@ public partial class uDamage : QelScenelet, ILook
             || BattleOverlays.Take<uDamage>() is not { } number
         )
             return;
-        number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
+        number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : isOfClimax ? SizeOfClimax : SizeOn(battleObject);
+        (number.isOfClimax, number.flewLeft) = (isOfClimax, isLeft);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
         if (isQuiet) number.weight = MathF.Min(number.weight, 1);
         number.Init(
-            PlaceAt(battleObject, isLeft),
+            isOfClimax ? AmidAims(attacker!, battleObject) : PlaceAt(battleObject, isLeft),
             damage,
             damageType,
             isCritical,
@@ -138,7 +142,6 @@ public partial class uDamage : QelScenelet, ILook
         number.kind = KindOf(damageType);
         number.isCritical = isCritical;
         number.isTick = isTick;
-        number.flewLeft = isLeft;
         number.EndHidden();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit)
@@ -227,6 +230,15 @@ public partial class uDamage : QelScenelet, ILook
             ? Math.Clamp((head.Y - foot.Y) / FullSizeFrom, Smallest, 1)
             : 1;
 
+    // What an ultimate has done stands at the feet of all whom it strikes, and stays there.
+    private static Vector3 AmidAims(ZORBattleObject caster, ZORBattleObject struck)
+    {
+        var (sum, count) = (Vector3.Zero, 0);
+        foreach (var target in caster.MeantFor)
+            if (target is { IsLive: true, ModelData: not null }) (sum, count) = (sum + BattleOverlays.Below(target), count + 1);
+        return count > 0 ? sum / count : BattleOverlays.Below(struck);
+    }
+
     private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
     {
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
@@ -288,7 +300,8 @@ public partial class uDamage : QelScenelet, ILook
 
     // On a giant what is quiet stays on his body: further up it would belong to nobody.
     private Vector2 FreePlace(string flightName) =>
-        onGiant && isQuiet ? default
+        isOfClimax ? new(0, -OverPoint - size.Y / 2)
+        : onGiant && isQuiet ? default
         : onGiant
             ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
         : DamagePlotter.instance!.GetColumn(flightName, seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
@@ -298,6 +311,7 @@ public partial class uDamage : QelScenelet, ILook
         float half = BattleOverlays.Size.X / 2;
         if (BattleOverlays.PlaceOf(seenAt) is not { } unit || isQuiet && MathF.Abs(unit.X) > half) return place;
         place.Y = MathF.Min(place.Y, BattleOverlays.Ceiling - size.Y / 2 - OverPoint - unit.Y);
+        if (isOfClimax) place.Y = MathF.Max(place.Y, OverPanels + size.Y / 2 - BattleOverlays.Size.Y / 2 - OverPoint - unit.Y);
         float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
     }
@@ -502,7 +516,7 @@ public partial class uDamage : QelScenelet, ILook
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * weight * curves.ac_Scale.Evaluate(time));
-        if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft);
+        if (struck is { BattleActor.Param: not null } && !isOfClimax) seenAt = PlaceAt(struck, flewLeft);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         Claim(InPicture(start + drift));
         if (time >= 0 && IsCovered)

@@ -14,6 +14,9 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     // It hurries to have everybody in the picture, and comes closer gently.
     private const float Aside = 3.5f, Back = 3.5f, Closer = 1.2f;
 
+    // An ultimate draws it so many metres closer to those who take part, at least and at most.
+    private const float ClimaxPace = 5, LeastNearer = 1.4f, MostNearer = 3.5f;
+
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
     // How fast it goes to those who have won.
@@ -26,6 +29,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     private eCameraViewType viewType_;
     private CameraViewData? cameraViewData_;
     private Vector3 battleRotaionY_, targetPosition_;
+    private float? usualZ;
 
     public override void OnUpdate(float deltaTime)
     {
@@ -35,6 +39,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
             Actor.Sequence_BattleEndHeroView(Settling);
             return;
         }
+        if (FollowsClimax(deltaTime)) return;
         if (viewType_ != Manager.CurrentViewType) SetBattleRotationY();
         targetPosition_ = BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? targetPosition_;
         float apart = Vector3.DistanceSquared(Position, targetPosition_);
@@ -57,6 +62,19 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         (speed_, targetPosition_) = (Asked.speed_, Position);
         Manager.SetOrvaneWorking(false);
         SetBattleRotationY();
+    }
+
+    private bool FollowsClimax(float deltaTime)
+    {
+        if (DamagePlotter.instance is not { Climax: { } hero })
+        {
+            usualZ = null;
+            return false;
+        }
+        float usual = usualZ ??= Offset.Z;
+        var forward = new Vector2(usual + LeastNearer - Offset.Z, usual + MostNearer - Offset.Z);
+        if (BattleCameraUtil.FitClimax(Manager, hero, forward) is { } way) Offset += way * MathF.Min(1, ClimaxPace * deltaTime);
+        return true;
     }
 
     private void SetBattleRotationY()

@@ -1,0 +1,44 @@
+using BattleSystem.Conditions.Actor;
+using Host;
+
+// The shield of a raid's boss cracks while it is worn down, and bursts like glass.
+public partial class ElbowRoom
+{
+    private const float BurstPush = 1.6f, CracksGo = 0.05f;
+
+    private static readonly float[] cracksAt = [2 / 3f, 1 / 3f];
+
+    private readonly List<(ZORBattleObject Bearer, Glint Crack)> cracks = [];
+
+    /// <param name="left">The share of the shield that is left.</param>
+    public static void WearShell(ZORBattleObject bearer, float left)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        int seen = room.cracks.Count(one => one.Bearer == bearer), wanted = cracksAt.Count(share => left <= share);
+        for (; seen < wanted; seen++)
+            if (ShowAround(bearer, StrokeEffects.Cracks + (seen + 1)) is { } crack) room.cracks.Add((bearer, crack));
+    }
+
+    public static void BreakShell(ZORBattleObject bearer)
+    {
+        EndShell(bearer);
+        if (ShowAround(bearer, StrokeEffects.Glass) != null) PushPicture(BurstPush);
+    }
+
+    public static void EndShell(ZORBattleObject bearer)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        foreach (var (owner, crack) in room.cracks)
+            if (owner == bearer && crack != null) crack.StopSmoothly(CracksGo);
+        room.cracks.RemoveAll(one => one.Bearer == bearer);
+    }
+
+    private static Glint? ShowAround(ZORBattleObject bearer, string look)
+    {
+        if (CameraManager.instance == null || bearer.ModelData == null) return null;
+        string effect = StrokeEffects.Named(look, "white");
+        var shown = GlintManager.SpawnAtFeet(bearer.ModelData, effect);
+        if (shown != null) FootEffects.PlaceAround(shown, bearer);
+        return shown;
+    }
+}
