@@ -42,7 +42,7 @@ public partial class uDamage : QelScenelet, ILook
     // What leads is never small beside what others do.
     private const float LeastOfLeader = 0.78f;
 
-    // How soon it leaves a place that has become a wrong one, and how fast.
+    // How soon it leaves the face of whoever has run below it, and how fast.
     private const float OffFaces = 0.2f, SlidePace = 14;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
@@ -527,7 +527,7 @@ public partial class uDamage : QelScenelet, ILook
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
-        if (!isQuiet && !onGiant && time >= 0 && Clock.Time >= staysUntil && IsMisplaced)
+        if (!isQuiet && !onGiant && time >= 0 && Clock.Time >= staysUntil && HidesFace)
         {
             staysUntil = (float)Clock.Time + OffFaces;
             var free = OtherRoom() - drift;
@@ -570,16 +570,10 @@ public partial class uDamage : QelScenelet, ILook
             && BattleOverlays.PlaceOf(seenAt) is { } place
             && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
 
-    // Its owner has been thrown away from it, or another one has run below it.
-    private bool IsMisplaced
-    {
-        get
-        {
-            if (BattleOverlays.PlaceOf(seenAt) is not { } unit) return false;
-            var (middle, bar) = (unit + claimed + new Vector2(0, OverPoint), struck != null ? struck.HPBar : null);
-            return uHPBar.IsOnFace(middle, size, bar) || bar != null && !bar.IsBeside(middle, size);
-        }
-    }
+    // Another one has run below it.
+    private bool HidesFace =>
+        BattleOverlays.PlaceOf(seenAt) is { } place
+        && uHPBar.IsOnFace(place + claimed + new Vector2(0, OverPoint), size, struck != null ? struck.HPBar : null);
 
     // By words that have come since.
     private bool IsCovered =>
