@@ -16,6 +16,9 @@ internal sealed unsafe class BodyPainter
     /// <summary>How much wider the outline in the colour of a side is, and how many metres it lies behind the body.</summary>
     private const float SideWidth = 4, SideDepth = 0.8f;
 
+    /// <summary>The same of a mark: whoever lies has the ground close behind him.</summary>
+    private const float MarkWidth = 3.6f, MarkDepth = 0.5f;
+
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
     private readonly ShaderProgram smallUnit = new("surface.vert", "surface.frag", "BONES", "SMALL");
     private readonly ShaderProgram smallFace = new("surface.vert", "surface.frag", "BONES", "SMALL", "FACE");
@@ -91,18 +94,32 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
             view.Mesh.Draw();
-            if (look.Side is { } side) DrawSide(view, side, outline);
+            if (look.Side is { } side) DrawSide(view, side, outline * SideWidth, SideDepth);
             Rlgl.SetCullFace(HideInside);
         }
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
     }
 
-    // Only around the whole figure: it lies a little behind the body.
-    private void DrawSide(UnitView view, Vector3 colour, float outline)
+    /// <summary>Only the outline in a colour, around a body that has been drawn already.</summary>
+    public void DrawMark(UnitView view, Vector3 colour, float outline)
     {
-        unitOutline.Set("thickness", outline * SideWidth);
+        Rlgl.SetCullFace(HideOutside);
+        unitOutline.Use();
+        unitOutline.Set("camera", eye.ToClip);
+        unitOutline.Set("bones", view.Bones);
+        unitOutline.Set("pixels", pixels);
+        unitOutline.Set("softness", view.IsFine ? 1f : 0);
+        unitOutline.Set("tint", Vector4.One);
+        DrawSide(view, colour, outline * MarkWidth, MarkDepth);
+        Rlgl.SetCullFace(HideInside);
+    }
+
+    // Only around the whole figure: it lies a little behind the body.
+    private void DrawSide(UnitView view, Vector3 colour, float outline, float apart)
+    {
+        unitOutline.Set("thickness", outline);
         unitOutline.Set("side", new Vector4(colour, 1));
-        unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * SideDepth);
+        unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
         view.Mesh.Draw();
     }
 

@@ -166,7 +166,23 @@ internal sealed class WorldPainter : IViewSource
             DrawBodies(eye, onBodies, width, height, lifted: true);
         }
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
+        DrawMarked(eye, onBodies, width, height);
         if (place is not null && isLive) air.Draw(place.Air, width, height);
+    }
+
+    private void DrawMarked(in Eye eye, in Light light, int width, int height)
+    {
+        if (!units.Exists(static one => one.Unit.Marked != null)) return;
+        bodies.Begin(eye, light, width, height);
+        foreach (var (unit, view) in units)
+        {
+            if (unit.Marked is not { } colour || UnitLook.Of(unit) is not { Dissolved: <= 0, Opacity: >= 1 }) continue;
+            var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
+            if (unit.Before > 0) bodies.SeeFrom(eye.Before(middle, unit.Before));
+            bodies.DrawMark(view, new(colour.R, colour.G, colour.B), height / 480f);
+            if (unit.Before > 0) bodies.SeeFrom(eye);
+        }
+        bodies.End();
     }
 
     // Whoever can be seen through comes last, so that there is something to see behind him.

@@ -23,6 +23,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>A wider outline that shows on whose side somebody is; none for the usual dark one.</summary>
     public Color? SideColor { get; set; }
 
+    /// <summary>The same over all that bursts before it, for whoever is being struck.</summary>
+    public Color? Marked { get; set; }
+
     /// <summary>Expression of a unit's face; empty for the one its clip gives.</summary>
     public string Face { get => face; set => face = value; }
 

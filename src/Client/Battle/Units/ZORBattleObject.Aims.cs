@@ -31,7 +31,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
-    private float nextLines, nextBlowLine, aimsUntil, readUntil;
+    private float nextLines, nextBlowLine, aimsUntil, readUntil, landedAt;
     private bool guesses, hasStruck, hasArrived, leavesHand;
 
     // Until another one leads, or nobody.
@@ -58,6 +58,9 @@ public partial class ZORBattleObject
     private bool IsShotFlying =>
         Clock.Time < flewAt + ShotFlies && (!SendsSpells || Clock.Time >= flewAt + OutOfHand && !DrawsAnew);
 
+    // A spell follows the arrow that points; what is shot from a bow is one itself.
+    internal bool SendsAlongArrow => BattleType is BattleType.Magic or BattleType.Support;
+
     // For his next shot, while the last one has just been read.
     private bool DrawsAnew => SendsSpells && DamagePlotter.instance is { } numbers && numbers.DrawsAnew(this, flewAt);
 
@@ -76,9 +79,6 @@ public partial class ZORBattleObject
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
             else if (isMarked) ring = isFoe ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
-        // Once he is struck his body tells it.
-        if (!BattleMode.IsRaid && DamagePlotter.instance is { } numbers && numbers.IsMet(this) && ring != GridRingEffect.Type.Helped)
-            return GridRingEffect.Type.None;
         return ring == GridRingEffect.Type.None && isMarked && BlowAtThis is { } striker && !Helps(striker)
             ? isFoe ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
             : ring;
@@ -125,7 +125,7 @@ public partial class ZORBattleObject
         }
         // Whoever strikes by hand is there himself, or will be soon, and a shot shows its own way.
         bool needsArrow = ElbowRoom.WayTo(this, prey) == default || ElbowRoom.IsFar(this, prey);
-        if (!IsShotFlying && needsArrow) LineTo(prey);
+        if ((!IsShotFlying || SendsAlongArrow && landedAt < flewAt) && needsArrow) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
@@ -195,8 +195,9 @@ public partial class ZORBattleObject
     /// <summary>A skill that it has begun hasn't struck yet.</summary>
     internal bool IsYetToStrike => BearsSign && sign!.IsUnderWay && !hasStruck;
 
-    /// <summary>Whether an arrow leads from it to somebody.</summary>
-    internal bool PointsAhead => lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife;
+    /// <summary>Whether an arrow leads from it to somebody, and nothing flies along it yet.</summary>
+    internal bool PointsAhead =>
+        lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife && !(SendsAlongArrow && Clock.Time >= flewAt + OutOfHand);
 
     // What flies shows the way itself.
     private void LetFly()
@@ -208,7 +209,7 @@ public partial class ZORBattleObject
 
     private void LeaveHand()
     {
-        if (!leavesHand || Clock.Time < flewAt + OutOfHand) return;
+        if (!leavesHand || Clock.Time < flewAt + (SendsAlongArrow ? ShotFlies : OutOfHand)) return;
         leavesHand = false;
         if (Leads) Arrive();
     }

@@ -73,6 +73,7 @@ public partial class ZORBattleObject
 
     internal void LandBlow(bool isSkill, ZORBattleObject prey)
     {
+        landedAt = (float)Clock.Time;
         if (!MayLead || DamagePlotter.instance is not { } numbers) return;
         if (!isSkill)
         {

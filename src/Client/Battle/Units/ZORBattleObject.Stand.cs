@@ -12,7 +12,7 @@ public partial class ZORBattleObject
     private const float Dimmed = 0.72f;
 
     private uSkillSign? blowSign;
-    private bool isLit;
+    private bool isLit, isMarked;
 
     private bool BearsBlowSign => blowSign != null && blowSign.ShowsBlow(this);
 
@@ -47,6 +47,7 @@ public partial class ZORBattleObject
                 ModelData.OutlineStop();
             }
         }
+        Mark(!leads && HasActor && numbers is { Told: not null } ? numbers : null);
         if (leads && numbers!.Leading == this) ShowLate();
         else if (numbers != null) EndMarvel();
         bool strikes = leads && numbers!.Blow.By == this;
@@ -58,8 +59,19 @@ public partial class ZORBattleObject
         }
     }
 
+    // Whoever has been struck is seen through what bursts on him, until that has been read. A raid's boss can't be mistaken.
+    private void Mark(DamagePlotter? numbers)
+    {
+        bool isStruck = numbers != null && !(BattleMode.IsRaid && IsTeam(BattleActor.Team.Enemy)) && numbers.IsMet(this);
+        if (isStruck == isMarked) return;
+        isMarked = isStruck;
+        Color light = isStruck && numbers!.Told!.IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight;
+        RenderManager.MarkStruck(ModelData, isStruck ? light : null);
+    }
+
     private void EndStand()
     {
+        if (ModelData != null) Mark(null);
         bool wasLit = isLit;
         isLit = false;
         if (wasLit && ModelData != null) ShowOutline();

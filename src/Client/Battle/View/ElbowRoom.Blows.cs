@@ -9,6 +9,9 @@ public partial class ElbowRoom
     private const float KnockStop = 0.11f, KnockOut = 0.05f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
     private const float GreatKnock = 1.3f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
 
+    // Where a giant shows that he is angry, as shares of his height and of his radius.
+    private const float Brow = 0.62f, AsideOfBrow = 0.4f;
+
     private const float ShortThrow = 0.34f, FromEdge = 0.8f;
 
     // So much of it stays for as long as the blow leads.
@@ -249,6 +252,7 @@ public partial class ElbowRoom
         var mouth = new Vector3(0, whose.Hover + whose.Top * Half, 0);
         if (look.Contains(OfMouth, StringComparison.Ordinal)) own = whose.Node.Position + way + mouth;
         else if (look.Contains(OfFists, StringComparison.Ordinal) && whose.Body is { WeaponTip: { } fist }) own = fist;
+        else if (whose.IsGiant && IsAnger(look)) own = BrowOf(whose);
         if (own is { } place)
         {
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
@@ -275,6 +279,18 @@ public partial class ElbowRoom
             if (mate.IsFoe == whose.IsFoe && IsInWay(mate, whose, whose) && IsAt(eye, mate, there)) return true;
         return false;
     }
+
+    // However he turns, it is before him, and not beside him on somebody else.
+    private Vector3 BrowOf(Fighter giant)
+    {
+        float figure = FigureOf(giant);
+        return giant.Node.Position
+            + new Vector3(0, giant.Top * figure * Brow, 0)
+            + (across * AsideOfBrow - Away) * (giant.Radius * figure);
+    }
+
+    private static bool IsAnger(string path) =>
+        path == "effect/taunt" || path.Contains(StrokeEffects.Dare + StrokeEffects.Gift, StringComparison.Ordinal);
 
     private static bool IsMenace(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal)

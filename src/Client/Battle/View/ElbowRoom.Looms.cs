@@ -3,7 +3,7 @@ using BattleSystem;
 using Host;
 using Rendering;
 
-// Before a boss uses his greatest skill the place grows dark around everybody, and he towers over them until it has struck.
+// When a boss is about to use his greatest skill the place grows dark with his own move, and he towers over everybody until it has struck.
 public partial class ElbowRoom
 {
     // So many seconds before it begins, and for how long at most if something keeps him from it.
@@ -24,7 +24,7 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
         {
             if (IsRaid || !fighters.Contains(fighter)) continue;
-            if (unit is BattleMonster { IsBoss: true, IsDead: false } boss && IsAboutTo(boss)) comes = boss;
+            if (unit is BattleMonster { IsBoss: true, IsDead: false } boss && IsAboutTo(boss) && Begins(boss)) comes = boss;
         }
         loomsFor = comes == null || IsGreatest(comes) ? 0 : loomsFor + QelTime.DeltaTime;
         if (comes != null && loomsFor < LoomsAtMost && !IsSpent())
@@ -69,12 +69,17 @@ public partial class ElbowRoom
     // It has struck, and its wave has been seen.
     private bool IsSpent() => (float)Clock.Time - dreadedAt is > WaveSeen and < LoomsAtMost;
 
-    // Whoever fights stays in the light.
+    // While another one leads, he who does nothing isn't to be seen first.
+    private bool Begins(ZORBattleObject boss) =>
+        IsGreatest(boss) || DamagePlotter.instance is { } numbers && numbers.Told == boss;
+
+    // The heroes stay in the light, and so does whoever acts or is struck.
     private void LiftOut(bool isLit)
     {
         foreach (var (unit, fighter) in known)
-            if (unit != null && unit.ModelData != null && (!fighter.IsFoe || unit == looming))
-                foreach (var body in unit.ModelData.usedMeshRenderer_) body.Lifted = isLit;
+            if (unit != null && unit.ModelData != null)
+                foreach (var body in unit.ModelData.usedMeshRenderer_)
+                    body.Lifted = isLit && (!fighter.IsFoe || unit == looming || onStage.Contains(fighter));
     }
 
     private void LetGoOf(BattleMonster? boss)

@@ -13,9 +13,6 @@ public partial class ElbowRoom
     // Of what leads.
     private const float Thick = 0.7f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
-    // Of that while another enemy is behind it.
-    private const float OverOthers = 0.3f;
-
     private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
@@ -23,7 +20,7 @@ public partial class ElbowRoom
     private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
     // A spell that leads goes the way that its arrow shows, which begins and ends so far from the two.
-    private const float BesideBody = 0.55f;
+    private const float BesideBody = 0.55f, Slope = 0.35f;
 
     // Whoever stands in its way pales from so many steps before it reaches him, and for so long.
     private const int StepsAhead = 4;
@@ -61,8 +58,8 @@ public partial class ElbowRoom
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * to.Arc * seen;
             for (int i = 0; i < StepsAhead; i++) ClearWay(from, to, At(MathF.Min(share + i * StepAhead, 1)));
             shown = At(share);
-            if (PassesEnemy(shot, shown)) size *= OverOthers;
-            return end - start + new Vector3(0, (1 - 2 * Along(share)) * bow, 0);
+            // Its tail leads back to him, however high it flies.
+            return end - start + new Vector3(0, (1 - 2 * Along(share)) * bow * Slope, 0);
 
             float Along(float part) => Math.Clamp((part * length - BesideBody) / seen, 0, 1);
             Vector3 At(float part) => Vector3.Lerp(start, end, part) + new Vector3(0, Along(part) * (1 - Along(part)) * bow, 0);
@@ -123,10 +120,10 @@ public partial class ElbowRoom
         if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
     }
 
-    // On another one's body it would seem to strike him.
+    // On another one's body it would seem to strike him, unless the arrow goes on to whom it is meant for.
     private bool PassesEnemy(QelProjectile shot, Vector3 shown)
     {
-        if (CameraManager.instance is not { } rig || !IsLeadingSpell(shot)) return false;
+        if (CameraManager.instance is not { } rig || !IsLeadingSpell(shot) || shot.CasterData.BattleObject!.SendsAlongArrow) return false;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return false;
         var eye = rig.MainCamera.Transform;
         var there = Seen(eye, shown);

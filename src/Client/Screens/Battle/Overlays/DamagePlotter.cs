@@ -171,7 +171,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>A place for a new number in the column of whom it concerns: beside him where nobody else is, or over his bar, or on his
     /// body. The next ones stand above each other, clear of those that are still shown.</summary>
     /// <param name="type">A heal stays on the body, with the sign of it, or beside it.</param>
-    /// <param name="bar">Whose number it is; without one it stays where it begins.</param>
+    /// <param name="bar">Whose number it is; without one it stands where it begins, or above that.</param>
     public Vector2 GetColumn(string type, Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
     {
         var origin = new DamagePos(worldPos, start, size with { Y = size.Y * Digits });
@@ -188,7 +188,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
                 if (IsCovered(place, amongNumbers: true)) continue;
                 float cost = higher;
                 higher += PerStep;
-                if (bar != null) cost += bar.CostOf(column, place.Middle + new Vector2(0, uDamage.OverPoint), place.size);
+                cost += uHPBar.CostOf(bar, place.Middle + new Vector2(0, uDamage.OverPoint), place.size);
+                if (bar != null) cost += uHPBar.CostOf(column);
                 if (cost < least) (best, least) = (place.localPos, cost);
             }
             if (bar == null) break;

@@ -39,8 +39,14 @@ public partial class uDamage : QelScenelet, ILook
     // Whoever's turn has come may lead a frame or two later.
     private const float Waits = 0.12f;
 
+    // What leads is never small beside what others do.
+    private const float LeastOfLeader = 0.78f;
+
+    // How soon it leaves the face of whoever has run below it, and how fast.
+    private const float OffFaces = 0.2f, SlidePace = 14;
+
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
+    private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f, LeastRead = 0.2f;
@@ -56,8 +62,8 @@ public partial class uDamage : QelScenelet, ILook
 
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
-    private Vector2 start, size, claimed;
-    private float time, age, duration, side, scale = 1, weight = 1;
+    private Vector2 start, slides, size, claimed;
+    private float time, age, duration, side, scale = 1, weight = 1, staysUntil;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -124,7 +130,6 @@ public partial class uDamage : QelScenelet, ILook
         (number.isOfClimax, number.flewLeft) = (isOfClimax, isLeft);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
-        if (isQuiet) number.weight = MathF.Min(number.weight, 1);
         number.Init(
             isOfClimax ? AmidAims(attacker!, battleObject) : PlaceAt(battleObject, isLeft),
             damage,
@@ -294,17 +299,31 @@ public partial class uDamage : QelScenelet, ILook
         plotter.Flying.Add(this);
         start = FreePlace(damageUseName);
         (claimedAt, claimed) = (pos, start);
+        (slides, staysUntil) = (default, 0);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
 
-    // On a giant what is quiet stays on his body: further up it would belong to nobody.
+    // Beside the usual size of its letters. What others do is small, however much it is and however often it adds up.
+    private float Scale => isQuiet ? scale * MathF.Min(weight, 1) : MathF.Max(scale * weight, LeastOfLeader);
+
+    private bool StandsOnBar => isQuiet && !onGiant && struck is { HPBar.IsActiveAndEnabled: true };
+
+    // On a giant what is quiet stays on his body: further up it would belong to nobody. Of all others it stands on their bars.
     private Vector2 FreePlace(string flightName) =>
         isOfClimax ? new(0, -OverPoint - size.Y / 2)
         : onGiant && isQuiet ? default
-        : onGiant
-            ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
+        : StandsOnBar && BattleOverlays.PlaceOf(seenAt) is { } unit ? struck!.HPBar!.OnEnd(size) - unit - new Vector2(0, OverPoint)
+        : onGiant ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
+        : struck is { HPBar: null, BattleActor.Param: not null }
+            ? DamagePlotter.instance!.GetColumn(flightName, seenAt, OverHead(struck), size, null)
         : DamagePlotter.instance!.GetColumn(flightName, seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
+
+    // Whoever has fallen has no bar.
+    private Vector2 OverHead(ZORBattleObject fallen) =>
+        BattleOverlays.PlaceOf(seenAt) is { } foot && BattleOverlays.PlaceOf(BattleOverlays.Above(fallen)) is { } head
+            ? new(head.X - foot.X, head.Y - foot.Y - OverPoint + size.Y / 2)
+            : new(0, -OverPoint);
 
     private Vector2 InPicture(Vector2 place)
     {
@@ -415,7 +434,7 @@ public partial class uDamage : QelScenelet, ILook
     // It would seem to be of what he begins now.
     private void Whisper()
     {
-        (isQuiet, scale, weight) = (true, SizeOfQuiet, MathF.Min(weight, 1));
+        (isQuiet, scale) = (true, SizeOfQuiet);
         ShowCause(null);
         var plotter = DamagePlotter.instance!;
         // However hard it was, it is small now, and soon gone.
@@ -488,7 +507,7 @@ public partial class uDamage : QelScenelet, ILook
 
     private void Dress()
     {
-        float usual = scale * weight * flight!.ac_Scale.Evaluate(duration / 2);
+        float usual = Scale * flight!.ac_Scale.Evaluate(duration / 2);
         // Those of others are many and small.
         damageText_.Style = isQuiet ? LetterStyle.Bold : LetterStyle.Great;
         // Deep letters are lost on brown and on red unless their edge is light.
@@ -515,10 +534,19 @@ public partial class uDamage : QelScenelet, ILook
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
-        moveRt_.LocalScale = new(scale * weight * curves.ac_Scale.Evaluate(time));
+        // Only what leads strikes.
+        moveRt_.LocalScale = new(Scale * curves.ac_Scale.Evaluate(isQuiet ? duration / 2 : time));
         if (struck is { BattleActor.Param: not null } && !isOfClimax) seenAt = PlaceAt(struck, flewLeft);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
-        Claim(InPicture(start + drift));
+        if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
+        slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
+        Claim(InPicture(start + slides + drift));
+        if (!isQuiet && !onGiant && !isOfClimax && time >= 0 && Clock.Time >= staysUntil && HidesFace)
+        {
+            staysUntil = (float)Clock.Time + OffFaces;
+            var free = OtherRoom() - drift;
+            (start, slides) = (free, start + slides - free);
+        }
         if (time >= 0 && IsCovered)
         {
             start = OtherRoom() - drift;
@@ -555,6 +583,11 @@ public partial class uDamage : QelScenelet, ILook
             && struck is { HPBar: { } bar }
             && BattleOverlays.PlaceOf(seenAt) is { } place
             && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
+
+    // Another one has run below it.
+    private bool HidesFace =>
+        BattleOverlays.PlaceOf(seenAt) is { } place
+        && uHPBar.IsOnFace(place + claimed + new Vector2(0, OverPoint), size, struck != null ? struck.HPBar : null);
 
     // By words that have come since.
     private bool IsCovered =>

@@ -18,6 +18,12 @@ public partial class uHPBar
     // So much of it on a boss's face is too much.
     private const float OnFace = 0.4f;
 
+    // And so much of another one's for a number.
+    private const float HiddenOfFace = 0.12f;
+
+    // Letters are lower than their line.
+    private const float HalfLetter = 0.4f;
+
     // Of the bar, on which it stays.
     private const float TailReach = 32;
 
@@ -28,6 +34,7 @@ public partial class uHPBar
 
     private static readonly List<uHPBar> stacked = [];
     private static ZORBattleObject? leader;
+    private static int toldOf;
 
     private Vector2 place, shift, wanted;
     private float lowered;
@@ -52,18 +59,16 @@ public partial class uHPBar
         leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         foreach (var node in bars.Children)
             if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
-        stacked.Sort(static (a, b) => a.Leads != b.Leads ? b.Leads.CompareTo(a.Leads) : a.place.Y.CompareTo(b.place.Y));
+        stacked.Sort(static (a, b) => a.Rank != b.Rank ? b.Rank.CompareTo(a.Rank) : a.place.Y.CompareTo(b.place.Y));
+        toldOf = stacked.FindLastIndex(static bar => bar.Rank > 0) + 1;
+        NumberTwins();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         for (int i = 0; i < stacked.Count; i++)
         {
             var bar = stacked[i];
             bar.wanted = bar.IsSeen ? bar.NearestPlace(i) : default;
             bar.shift = Vector2.Lerp(bar.shift, bar.wanted, share);
-            // What he does stands over his bar: nobody else's may be there.
-            bar.givesWay =
-                i > 0
-                && stacked[0] is { Leads: true, IsSeen: true } first
-                && first.AreaAt(first.wanted).Overlaps(bar.AreaAt(bar.wanted));
+            bar.givesWay = bar.IsOverTold(i);
         }
     }
 
@@ -79,6 +84,31 @@ public partial class uHPBar
             if (bar.IsSeen && bar.AreaAt(bar.shift).Overlaps(area) || (bodies ? bar.body : bar.face).Overlaps(area)) return true;
         }
         return false;
+    }
+
+    /// <summary>Whether something of that size would hide the face of another one than its owner.</summary>
+    public static bool IsOnFace(Vector2 middle, Vector2 size, uHPBar? own)
+    {
+        var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        foreach (var bar in stacked)
+        {
+            if (bar == null || bar == own || bar.anchoredObject_ == null) continue;
+            if (SharedBy(area, bar.face) > HiddenOfFace * bar.face.Width * bar.face.Height) return true;
+        }
+        return false;
+    }
+
+    /// <summary>The middle of a small number of that size that stands on the bar's end, or behind it where the signs of conditions are.
+    /// </summary>
+    internal Vector2 OnEnd(Vector2 size)
+    {
+        if (HasIcons) return NextTo(left: false, size.X);
+        float scale = Transform.LocalScale.X, aside = (Long * scale - size.X) / 2;
+        var middle = place + shift + new Vector2(Aside * scale, (MiddleOfBar + Thick / 2) * scale + size.Y * HalfLetter);
+        bool isTaken = stacked.Exists(other => other != this && other.IsSeen && other.AreaAt(other.shift).Overlaps(At(aside)));
+        return middle + new Vector2(isTaken ? -aside : aside, 0);
+
+        Area At(float x) => new(middle.X + x - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 
     // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. What each place costs, and what it
@@ -109,8 +139,12 @@ public partial class uHPBar
         Area.Corners(body.X - OfOthers, body.Y - OfOthers, body.Right + OfOthers, Top.Y + size.Y)
             .Overlaps(new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y));
 
+    /// <summary>What a column costs.</summary>
+    internal static float CostOf(int column) => columnCosts[column];
+
     /// <summary>What a number there would hide.</summary>
-    internal float CostOf(int column, Vector2 middle, Vector2 size)
+    /// <param name="own">Its owner's; whoever has fallen has none.</param>
+    internal static float CostOf(uHPBar? own, Vector2 middle, Vector2 size)
     {
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         var near = new Area(area.X - OfOthers, area.Y, area.Width + 2 * OfOthers, area.Height);
@@ -118,14 +152,30 @@ public partial class uHPBar
         foreach (var other in stacked)
         {
             if (other == null || other.anchoredObject_ == null) continue;
-            cost += SharedBy(other == this ? area : near, other.face) * CoversFace;
-            if (other != this) cost += SharedBy(near, other.body) * CoversBody;
+            cost += SharedBy(other == own ? area : near, other.face) * CoversFace;
+            if (other != own) cost += SharedBy(near, other.body) * CoversBody;
             if (other.IsSeen) cost += SharedBy(area, other.AreaAt(other.shift)) * CoversBar;
         }
-        return columnCosts[column] + cost / (size.X * size.Y);
+        return cost / (size.X * size.Y);
     }
 
     private bool givesWay;
+
+    // Over whoever leads stands what he does, and whom he has struck must be known: nobody else's bar may be there, nor right beside it
+    // because it has given way.
+    private bool IsOverTold(int placed)
+    {
+        var area = AreaAt(wanted);
+        if (wanted != default) area = new(area.X, area.Y - Height / 2, area.Width, area.Height + Height);
+        for (int i = 0; i < placed && i < toldOf; i++)
+            if (stacked[i] is { IsSeen: true } first && first.AreaAt(first.wanted).Overlaps(area)) return true;
+        return false;
+    }
+
+    private int Rank =>
+        Leads ? 2
+        : leader != null && anchoredObject_ is { } unit && DamagePlotter.instance!.IsMet(unit) ? 1
+        : 0;
 
     private bool Leads => leader != null && leader == anchoredObject_;
 

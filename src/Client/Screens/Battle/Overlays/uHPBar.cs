@@ -40,6 +40,8 @@ public partial class uHPBar : uBaseHPBar, ILook
         Anchor(anchoredObject, length = 1);
         refill.Stop();
         shift = wanted = default;
+        (number, hasTwin) = (0, false);
+        twin_.SetActive(false);
         progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
         CCTimeAni_.Init(progressCCTimeBar_);
@@ -117,6 +119,9 @@ public partial class uHPBar : uBaseHPBar, ILook
         progressCastingBar_ = Gauge(lengths_, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -7, Long - 8, 6);
         progressCCTimeBar_ = Gauge(lengths_, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -14, Long - 8, 6);
         battleTypeImg_ = Icon(lengths_, nameof(battleTypeImg_)).At(MiddleLeft, -15, 0, 24, 24);
+        twin_ = Plate(lengths_, nameof(twin_), "face-foe").At(MiddleRight, -TwinSize * 0.8f, 0, TwinSize, TwinSize).SceneObject.Hidden();
+        twin_.GetComponent<Image>()!.Type = ImageType.Simple;
+        number_ = Words(twin_, nameof(number_), TwinSize * 0.8f);
         bossMark_ = Icon(lengths_, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 26, 26).SceneObject.Hidden();
         conditions_ = Node(groove, nameof(conditions_)).At(UpperLeft, 0, -1, 0, 0);
         DesignIcons(conditions_, MAX_CCICON_COUNT, inLine: 4, size: IconSize);

@@ -145,7 +145,7 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
-    // Above the bar, in raids unless it would seem to be of whoever stands behind it; where there is no room, beside it.
+    // Above the bar, whose tail leads to its owner; beside it only where there is no room or words are read.
     private Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
@@ -165,11 +165,9 @@ public class uSkillSign : QelScenelet, ILook
                 IsFree(0) ? 0
                 : IsFree(first) ? first
                 : IsFree(-first) ? -first
-                : IsFree(0, bodies: false) ? 0
-                : IsFree(first, bodies: false) ? first
-                : IsFree(-first, bodies: false) ? -first
+                : IsUnread(first) ? first
+                : IsUnread(-first) ? -first
                 : hasRoomAbove ? 0
-                : side != 0 ? side
                 : first;
         }
         var wanted = At(side) - top;
@@ -177,18 +175,17 @@ public class uSkillSign : QelScenelet, ILook
         return top + away;
 
         // On somebody else's body it would be taken for his, and close to the signs of his conditions for one of them.
-        bool IsFree(int where, bool bodies = true) =>
+        bool IsFree(int where) =>
+            IsUnread(where) && (where == 0 || !uHPBar.IsAt(At(where), new(Width, Height), own: own) && (isGiant || !IsOverOthers(where)));
+
+        bool IsUnread(int where) =>
             (where >= 0 || isGiant || !BattleMode.IsRaid)
-            && (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
-            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
-            && !(bodies && !isGiant && IsOverOthers(where));
+            && (where != 0 || hasRoomAbove)
+            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect);
 
         // Beside the bar it would be taken for that of whoever stands below it.
-        bool IsOverOthers(int where)
-        {
-            float below = where == 0 ? 0 : Height;
-            return uHPBar.IsAt(At(where) - new Vector2(0, below / 2), new(Width + Apart, Height + below), bodies: true, own);
-        }
+        bool IsOverOthers(int where) =>
+            uHPBar.IsAt(At(where) - new Vector2(0, Height / 2), new(Width + Apart, 2 * Height), bodies: true, own);
         Vector2 At(int where)
         {
             var place =

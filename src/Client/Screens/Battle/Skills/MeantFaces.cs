@@ -8,9 +8,10 @@ public class MeantFaces : Component
     private const int Most = 5;
 
     // Shares of a face's size.
-    private const float GroundSize = 34 / 30f, Up = 4 / 30f;
+    private const float GroundSize = 34 / 30f, Up = 4 / 30f, TwinSize = 22 / 30f;
 
     [Set] private Image[] own_ = null!, foes_ = null!, faces_ = null!;
+    [Set] private QelText[] twins_ = null!;
     [Set] private float size_;
 
     private int shown = -1;
@@ -30,7 +31,10 @@ public class MeantFaces : Component
         row.own_ = [.. places.Select(place => Ground(place, "face-own"))];
         row.foes_ = [.. places.Select(place => Ground(place, "face-foe"))];
         row.faces_ = [.. places.Select(place => Icon(place, "face").At(Alignment.MiddleCenter, 0, Up * size, size, size))];
+        row.twins_ = [.. places.Select(Twin)];
         return row;
+
+        QelText Twin(SceneObject place) => Words(place, "twin", size * TwinSize).At(Alignment.LowerRight, -size / 4, -size / 6, size, size);
 
         Image Ground(SceneObject place, string picture)
         {
@@ -54,6 +58,8 @@ public class MeantFaces : Component
         {
             var target = i < count ? targets![i] : null;
             faces_[i].ShowPicture(target is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
+            int twin = target is { HPBar: { } bar } ? bar.Twin : 0;
+            twins_[i].text = twin > 0 ? $"{twin}" : "";
             bool isOfFoes = target != null && target.IsTeam(BattleSystem.BattleActor.Team.Enemy);
             (own_[i].Enabled, foes_[i].Enabled) = (faces_[i].Enabled && !isOfFoes, faces_[i].Enabled && isOfFoes);
         }

@@ -7,15 +7,11 @@ public class SkillStrips : Component
     private const int Most = 6;
     private const float ReadIn = 0.6f, Glimpse = 0.12f;
 
-    // Once it has been read and what it names flies or has struck, that tells the rest.
-    private const float Spent = 0.8f, FadePace = 9;
-
     [Set] private bool isOfFoes_;
 
     private readonly List<Begun> begun = [];
     private (ZORBattleObject? By, ZORBattleObject? Prey) blow;
 
-    private float strength = 1;
     private uBattleActiveSkillIllustration? strip;
     private CanvasGroup? group;
     private Begun? shown;
@@ -60,9 +56,7 @@ public class SkillStrips : Component
         bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
         // Whoever presents himself has words of his own.
         bool isPresenting = CutsceneCameraActorController.instance is { BattleObject: not null };
-        bool isSpent = strip is { IsShown: true, ShownFor: > ReadIn } && DamagePlotter.instance is { Told.HasLetGo: true };
-        strength = isSpent ? MathF.Max(Spent, strength - FadePace * QelTime.DeltaTime) : 1;
-        group.Alpha = isPresenting || isQuiet ? 0 : strength;
+        group.Alpha = isPresenting || isQuiet ? 0 : 1;
     }
 
     // Of whoever leads without a skill.
