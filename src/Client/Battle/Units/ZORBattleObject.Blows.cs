@@ -6,6 +6,9 @@ using Host;
 public partial class ZORBattleObject
 {
     // He strikes already: so much earlier his skill has been read.
+    // What a blow leaves on each of many.
+    private const float OfMany = 0.68f;
+
     private const float ReadsShort = 0.25f;
 
     // What a shot scatters and the flash of its hit belong together.
@@ -99,6 +102,9 @@ public partial class ZORBattleObject
     /// <summary>He has been thrown or stunned, so nothing that he began before is to be seen.</summary>
     internal bool IsThrown => HasActor && BattleActor.Has(BattleSystem.Tags.Actor.IDs.InReaction);
 
+    /// <summary>A creature's skill falls on so many that one would see nothing but what it leaves.</summary>
+    internal bool StrikesMany => this is BattleMonster && aimedAt.Count > MostLines;
+
     // Whoever is of another party in a raid never does.
     private bool MayLead => HasActor && !IsDead && !BattleActor.IsOfOtherParty;
 
@@ -113,7 +119,8 @@ public partial class ZORBattleObject
         foreach (var trace in traces)
             if (Goes(trace) && trace.Effect != null && trace.Effect.Struck == this) trace.Effect.StopSmoothly(BlowFade);
         traces.RemoveAll(trace => Goes(trace) || trace.Effect == null || trace.Effect.Struck != this);
-        (effect.Struck, effect.Striker, effect.Lasts) = (this, by, true);
+        (effect.Struck, effect.Striker, effect.Lasts) = (this, by, by is not { StrikesMany: true });
+        if (!effect.Lasts) effect.SetScaleCustom(EffectScale * OfMany);
         traces.Add((effect, blow, by));
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
         {
