@@ -6,9 +6,6 @@ using Host;
 public partial class ZORBattleObject
 {
     // He strikes already: so much earlier his skill has been read.
-    // What a blow leaves on each of many.
-    private const float OfMany = 0.68f;
-
     private const float ReadsShort = 0.25f;
 
     // What a shot scatters and the flash of its hit belong together.
@@ -120,7 +117,6 @@ public partial class ZORBattleObject
             if (Goes(trace) && trace.Effect != null && trace.Effect.Struck == this) trace.Effect.StopSmoothly(BlowFade);
         traces.RemoveAll(trace => Goes(trace) || trace.Effect == null || trace.Effect.Struck != this);
         (effect.Struck, effect.Striker, effect.Lasts) = (this, by, by is not { StrikesMany: true });
-        if (!effect.Lasts) effect.SetScaleCustom(EffectScale * OfMany);
         traces.Add((effect, blow, by));
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
         {

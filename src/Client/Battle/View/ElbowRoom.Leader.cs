@@ -38,6 +38,9 @@ public partial class ElbowRoom
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
     private float groundLoudness = 1;
 
+    // Whoever has left marked ground for so long is safe.
+    private const float LeftGround = 0.3f;
+
     // The middle of the ground that was marked last, and until when.
     private (Vector3 Middle, float Until) warned;
 
@@ -76,7 +79,7 @@ public partial class ElbowRoom
         // What warns is there with the first moment.
         groundLoudness = isTheirs ? 1 : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
-        if (leader != null && DamagePlotter.instance!.HasMissed(out var boss, out float since)) TellMiss(boss, since);
+        if (leader != null && DamagePlotter.instance!.HasMissed(IsGroundEmpty(), out var boss, out float since)) TellMiss(boss, since);
         foreach (var mark in GroundMark.Visible)
         {
             mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
@@ -112,6 +115,13 @@ public partial class ElbowRoom
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Shaded, body.Swells) = (fighter.Shaded, swells);
     }
 
+    private bool IsGroundEmpty()
+    {
+        foreach (var unit in known.Keys)
+            if (unit is BattleHero { IsMyMainHero: true } hero && hero.InDangerAt > Clock.Time - LeftGround) return false;
+        return true;
+    }
+
     // Those who have left marked ground in time read it. If nobody has stood there, the ground itself says so.
     private void TellMiss(ZORBattleObject boss, float since)
     {
@@ -122,7 +132,7 @@ public partial class ElbowRoom
                 unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
                 isRead = true;
             }
-        if (!isRead && IsRaid && warned.Until >= since) uDamage.TellMiss(warned.Middle);
+        if (!isRead && IsRaid && warned.Until >= since) uDamage.TellMiss(warned.Middle, boss);
     }
 
     // One large thing at a time.

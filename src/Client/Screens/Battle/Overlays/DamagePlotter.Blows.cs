@@ -107,11 +107,12 @@ public partial class DamagePlotter
     internal float? StrikesGroundIn(ZORBattleObject unit) => ground.Unit == unit ? ground.Strikes - (float)Clock.Time : null;
 
     /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
+    /// <param name="isEmpty">Nobody has stood there for a while, so nothing has to land first.</param>
     /// <param name="since">From when on it has warned.</param>
-    internal bool HasMissed(out ZORBattleObject by, out float since)
+    internal bool HasMissed(bool isEmpty, out ZORBattleObject by, out float since)
     {
         (by, since) = (ground.Unit!, ground.Since);
-        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + Lands) return false;
+        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + (isEmpty ? 0 : Lands)) return false;
         ground.IsTold = true;
         foreach (var one in met)
             if (one.By == by && one.At > ground.Strikes - Lands) return false;

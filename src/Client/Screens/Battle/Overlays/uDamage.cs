@@ -155,14 +155,15 @@ public partial class uDamage : QelScenelet, ILook
     }
 
     /// <summary>A boss has struck ground on which nobody stood.</summary>
-    internal static void TellMiss(Vector3 ground)
+    internal static void TellMiss(Vector3 ground, ZORBattleObject by)
     {
         if (BattleOverlays.Take<uDamage>() is not { } word) return;
         (word.scale, word.weight, word.isQuiet) = (SizeOfMissed, 1, false);
         word.Init(ground, 0, eDamageResultType.Miss, false, false, false, DamagePlotter.Ultimate, default);
         word.damageText_.text = MissedText.zorSystemString();
         word.Dress();
-        (word.sum, word.kind, word.isCritical, word.isTick) = (0, eDamageResultType.Damage, false, false);
+        (word.striker, word.sum, word.kind) = (by, 0, eDamageResultType.Damage);
+        (word.isCritical, word.isTick) = (false, false);
     }
 
     // A number waits for what strikes.
