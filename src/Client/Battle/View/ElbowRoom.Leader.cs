@@ -122,17 +122,13 @@ public partial class ElbowRoom
         return true;
     }
 
-    // Those who have left marked ground in time read it. If nobody has stood there, the ground itself says so.
+    // Those who have left marked ground in time read it, and the ground says so too.
     private void TellMiss(ZORBattleObject boss, float since)
     {
-        bool isRead = false;
         foreach (var (unit, fighter) in known)
             if (unit is BattleHero { IsMyMainHero: true, IsDead: false } hero && hero.InDangerAt >= since && fighters.Contains(fighter))
-            {
                 unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
-                isRead = true;
-            }
-        if (!isRead && IsRaid && warned.Until >= since) uDamage.TellMiss(warned.Middle, boss);
+        if (IsRaid && warned.Until >= since) uDamage.TellMiss(warned.Middle, boss);
     }
 
     // One large thing at a time.
