@@ -114,8 +114,9 @@ public partial class DamagePlotter
         (by, since) = (ground.Unit!, ground.Since);
         if (by == null || ground.IsTold || Clock.Time < ground.Strikes + (isEmpty ? 0 : Lands)) return false;
         ground.IsTold = true;
+        // Of other parties nothing is told.
         foreach (var one in met)
-            if (one.By == by && one.At > ground.Strikes - Lands) return false;
+            if (one.By == by && one.At > ground.Strikes - Lands && !one.Prey.BattleActor.IsOfOtherParty) return false;
         return !by.IsDead;
     }
 
