@@ -34,8 +34,8 @@ public partial class ZORBattleObject
     private float nextLines, nextBlowLine, aimsUntil, readUntil;
     private bool guesses, hasStruck, hasArrived, leavesHand;
 
-    // Until another one leads, or nobody.
-    private bool ShowsAims => Aims || DamagePlotter.instance is { Leading: { } leading } && leading == this;
+    // Until another one leads, or nobody, and while the turn of what he has done still comes.
+    private bool ShowsAims => Aims || DamagePlotter.instance is { } numbers && (numbers.Leading == this || numbers.HasTurn(this));
 
     /// <summary>For whom its skill is meant, while it is cast and seen.</summary>
     internal IReadOnlyList<ZORBattleObject> MeantFor => aimedAt;

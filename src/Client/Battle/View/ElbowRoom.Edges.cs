@@ -24,6 +24,7 @@ public partial class ElbowRoom
                 fighter.Clears = Vector3.Lerp(fighter.Clears, isMarked && fighter.DeadFor == 0 ? WayOutOfMark(fighter) : default, hurry);
                 continue;
             }
+            if (isMarked) ComeHome(fighter);
             bool stands = isMarked && fighter is { IsFoe: false, Guest: null, DeadFor: 0 } && LeapBy(fighter) is not { IsBack: false };
             fighter.Clears = Vector3.Lerp(fighter.Clears, stands ? WayOffEdge(fighter) : default, share);
         }
@@ -44,6 +45,14 @@ public partial class ElbowRoom
             }
         }
         return default;
+    }
+
+    // Whoever still stands where he has struck the boss would seem to be caught, or safe.
+    private void ComeHome(Fighter hero)
+    {
+        if (hero.IsFoe || LeapBy(hero) is not { IsBack: false } leap || DamagePlotter.instance is not { IsWarning: true }) return;
+        var drawn = ShownOf(hero.Stands, hero) + LeapOf(hero);
+        if (TouchesMark(drawn, hero.Radius) != TouchesMark(hero.Place, hero.Radius)) leap.TurnBack();
     }
 
     private Vector3 WayOutOfMark(Fighter guest)
