@@ -456,7 +456,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         {
             // On his side, with his face to the eye. What floats has no legs to lie on: it has sunk down into its own folds.
             const float Middle = -1.5f, Nearer = -.55f;
-            var (longest, fallen, sunk) = boss.Moves == "flyer" ? (1.62f, 26f, .17f) : (2f, 80f, .1f);
+            var (longest, fallen, sunk) = boss.Moves is "flyer" or "hush" ? (1.62f, 26f, .17f) : (2f, 80f, .1f);
             float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, longest / length);
             var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
                 * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(fallen * side * Angles.Degree);

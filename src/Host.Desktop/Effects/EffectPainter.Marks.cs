@@ -18,6 +18,11 @@ internal sealed partial class EffectPainter
     private void DrawMarks(int mask)
     {
         if (GroundMark.Visible.Count == 0) return;
+        int warning = 0;
+        foreach (var mark in GroundMark.Visible)
+            if (Warns(mark)) warning++;
+        // What lies over each other is one ground, no redder than a single one.
+        float thin = warning > 1 ? 1 / MathF.Sqrt(warning) : 1;
         foreach (var mark in GroundMark.Visible)
         {
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
@@ -25,10 +30,11 @@ internal sealed partial class EffectPainter
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
             float loud = mark.Loudness, seen = MathF.Min(1, loud / Unheard);
             if (loud <= 0) continue;
-            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f * loud, 0), 0, 0));
-            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * loud, 0), 0, 0));
+            float body = Warns(mark) ? loud * thin : loud;
+            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f * body, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * body, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
-            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * loud, .1f * loud), 0, 0));
+            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * body * thin, .1f * body * thin), 0, 0));
             // A broad red rim shows at once how far it reaches, on any floor.
             if (loud >= 1) DrawEdges(mark, new(default, default, Shade(mark.Tint, .8f, .1f), 0, 0), Rim);
             // As clear before the red ground as before any other; while it only warns, it is as red as that.
@@ -77,8 +83,22 @@ internal sealed partial class EffectPainter
         }
     }
 
+    private static bool Warns(GroundMark mark) => mark is { Body: > 0, Tint.A: > 0, Loudness: > 0 };
+
+    // Several that touch have one edge around them all.
+    private static bool IsWithinOther(GroundMark mark, Vector2 at)
+    {
+        if (!Warns(mark)) return false;
+        var flat = mark.Shape.At(at.X, at.Y, mark.Body);
+        var world = mark.Transform.Position + mark.Transform.Direction(new(flat.X, 0, flat.Y));
+        foreach (var other in GroundMark.Visible)
+            if (other != mark && Warns(other) && other.Touches(world, other.Body)) return true;
+        return false;
+    }
+
     private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen, float width)
     {
+        if (IsWithinOther(mark, (from + to) / 2)) return;
         float outside = mark.Body + mark.Border * width * float.Lerp(SlimEdge, 1, mark.Loudness);
         Add(
             On(mark, from.X, from.Y, outside, pen),

@@ -85,6 +85,16 @@ public sealed class GroundMark : Component
     /// <summary>From 0 to 1: how strongly it is drawn. Quiet, it is a thin line around faintly coloured ground, and at 0 nothing.</summary>
     public float Loudness { get; set; } = 1;
 
+    /// <summary>In the world; what is open has it further out.</summary>
+    public Vector3 Middle
+    {
+        get
+        {
+            var at = Shape.IsClosed ? default : Shape.At(0.5f, 0.6f);
+            return Transform.Position + Transform.Direction(new(at.X, 0, at.Y));
+        }
+    }
+
     public static Listing<GroundMark> Visible => new(visible);
 
     public bool Touches(Vector3 world, float radius)

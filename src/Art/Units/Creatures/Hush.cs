@@ -11,7 +11,7 @@ internal static class Hush
     public static void Sculpt(UnitDraft draft)
     {
         draft.Height = 1.70f;
-        draft.Moves = "flyer";
+        draft.Moves = "hush";
         draft.Hover = .10f;
         Vector3 cloak = Colour.Perceptual(.40f, .10f, 300),
             hem = Colour.Perceptual(.22f, .09f, 292),

@@ -9,7 +9,6 @@ namespace SkillSystem;
 public sealed class ReadyDamageArea : BaseAreaSkill
 {
     // What burns the ground falls onto it, and is seen for so long before it lands.
-    private const string Comet = "effect/comet";
     private const string Fire = "effect/burst_fire";
     private const float Falls = 1.6f;
 
@@ -40,7 +39,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         leftTime = MathF.Max(0, leftTime - deltaTime);
         if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
         if (leftTime <= Falls + Early && !hasFallen && Clock.Time >= nextFall) ShowFall();
-        if (DamagePlotter.instance is { } numbers && Caster is { } by) numbers.MarkGround(by.Agent, leftTime);
+        if (DamagePlotter.instance is { } numbers && Caster is { } by) numbers.MarkGround(by.Agent, leftTime, isFromSky: true);
         if (leftTime > 0) return;
         // A duration below 0 would otherwise strike in every step.
         durationTime = 0;
@@ -63,7 +62,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         hasFallen = true;
         if (ConditionUtil.ResultOf(skillHitTable, 0)?.Effect != Fire) return;
         nextFall = Clock.Time + Between;
-        ConditionUtil.DequeueSkillEffect(Comet, position, rotation);
+        ConditionUtil.DequeueSkillEffect(ElbowRoom.Comet, position, rotation);
     }
 
     private void OnDamage()

@@ -9,6 +9,9 @@ public partial class BattleHero
 
     private bool isThreatened;
 
+    /// <summary>Whoever stays there will be struck.</summary>
+    internal bool IsInMarkedGround => IsMyMainHero && !IsDead && StandsInMarkedGround();
+
     /// <summary>When it has last stood in marked ground.</summary>
     internal float InDangerAt { get; private set; } = float.NegativeInfinity;
 
@@ -16,7 +19,7 @@ public partial class BattleHero
 
     protected override GridRingEffect.Type RingOfAims()
     {
-        bool isMarked = IsMyMainHero && !IsDead && StandsInMarkedGround(), isInDanger = BattleMode.IsRaid && isMarked;
+        bool isMarked = IsInMarkedGround, isInDanger = BattleMode.IsRaid && (isMarked || IsMyMainHero && IsPointedAt);
         if (isMarked) InDangerAt = (float)Clock.Time;
         bool isTheirs = DamagePlotter.instance is not { Told: { } told } || told.IsTeam(BattleActor.Team.Enemy);
         if (isThreatened != (isInDanger && isTheirs))

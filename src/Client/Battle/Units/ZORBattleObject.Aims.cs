@@ -34,11 +34,22 @@ public partial class ZORBattleObject
     private float nextLines, nextBlowLine, aimsUntil, readUntil, landedAt;
     private bool guesses, hasStruck, hasArrived, leavesHand;
 
-    // Until another one leads, or nobody.
-    private bool ShowsAims => Aims || DamagePlotter.instance is { Leading: { } leading } && leading == this;
+    // Until another one leads, or nobody, and while the turn of what he has done still comes.
+    private bool ShowsAims => Aims || DamagePlotter.instance is { } numbers && (numbers.Leading == this || numbers.HasTurn(this));
 
     /// <summary>For whom its skill is meant, while it is cast and seen.</summary>
     internal IReadOnlyList<ZORBattleObject> MeantFor => aimedAt;
+
+    /// <summary>While marked ground waits for its blow, whoever steps in or out of it changes that.</summary>
+    internal bool AimsAtGround =>
+        BattleMode.IsRaid
+        && call.Length == 0
+        && this is BattleMonster { IsBoss: true }
+        && DamagePlotter.instance is { } numbers
+        && numbers.HasMarked(this);
+
+    /// <summary>It points at this one before it has marked the ground.</summary>
+    protected bool IsPointedAt => aimedAtBy.Exists(static by => by is { Leads: true, ThreatensAll: true, BearsSign: true });
 
     private bool Aims => BearsSign && sign!.IsUnderWay || Clock.Time < aimsUntil;
 
@@ -93,6 +104,7 @@ public partial class ZORBattleObject
     {
         StrikeOn();
         LeaveHand();
+        if (AimsAtGround) AimAtGround();
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
@@ -101,8 +113,8 @@ public partial class ZORBattleObject
         Call();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
-        // Whoever dares somebody doesn't strike him: the other bears a sign of it.
-        if (!Leads || hasArrived || call == StrokeEffects.Dare) return;
+        // Whom he dares bears a sign of it from then on.
+        if (!Leads || hasArrived || call == StrokeEffects.Dare && hasStruck) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
@@ -157,7 +169,22 @@ public partial class ZORBattleObject
                 if (hero.IsMyMainHero) AimAt(hero);
         }
         else if (SkillManager.ExecuteSkill.SkillData is { } data)
+        {
             foreach (var target in MeantBy(data)) AimAt(target);
+            // There is nobody else to strike, whatever stands between them now.
+            bool strikes = data.GetFirstSkillHitTable(0) is { } first && BattleIdentify.IsEnemyTarget(first.eSkillTarget);
+            bool hasBoss = BattleMode.IsRaid && this is BattleHero;
+            if (aimedAt.Count == 0 && strikes && hasBoss && BattleMonster.BoosMonster is { IsDead: false } boss) AimAt(boss);
+        }
+    }
+
+    private void AimAtGround()
+    {
+        if (ThreatensAll || BattleHeroManager.instance is not { } heroes || heroes == null) return;
+        for (int i = aimedAt.Count - 1; i >= 0; i--)
+            if (aimedAt[i] is not BattleHero { IsInMarkedGround: true }) aimedAt.RemoveAt(i);
+        foreach (var hero in heroes.AliveObjects)
+            if (hero is BattleHero { IsInMarkedGround: true }) AimAt(hero);
     }
 
     private void AimAt(ZORBattleObject target)

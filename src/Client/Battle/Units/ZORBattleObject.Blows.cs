@@ -100,6 +100,9 @@ public partial class ZORBattleObject
     /// <summary>He has been thrown or stunned, so nothing that he began before is to be seen.</summary>
     internal bool IsThrown => HasActor && BattleActor.Has(BattleSystem.Tags.Actor.IDs.InReaction);
 
+    /// <summary>A creature's skill falls on so many that one would see nothing but what it leaves.</summary>
+    internal bool StrikesMany => this is BattleMonster && aimedAt.Count > MostLines;
+
     // Whoever is of another party in a raid never does.
     private bool MayLead => HasActor && !IsDead && !BattleActor.IsOfOtherParty;
 
@@ -114,7 +117,7 @@ public partial class ZORBattleObject
         foreach (var trace in traces)
             if (Goes(trace) && trace.Effect != null && trace.Effect.Struck == this) trace.Effect.StopSmoothly(BlowFade);
         traces.RemoveAll(trace => Goes(trace) || trace.Effect == null || trace.Effect.Struck != this);
-        (effect.Struck, effect.Striker, effect.Lasts) = (this, by, true);
+        (effect.Struck, effect.Striker, effect.Lasts) = (this, by, by is not { StrikesMany: true });
         traces.Add((effect, blow, by));
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
         {

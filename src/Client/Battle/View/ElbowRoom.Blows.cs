@@ -65,7 +65,7 @@ public partial class ElbowRoom
         {
             Y = 0,
         };
-        if (!struck.IsGiant && room.LeapBy(by) is { IsBack: false } leap && leap.Prey == struck) way = room.across * leap.Looks;
+        if (!struck.IsGiant && by.Leaps && !IsRaid) way = room.across * room.WayOfBlow(by, struck, attacker);
         if (struck.IsGiant)
         {
             var wound = room.SpotAt(struck, by, room.SideOf(by, struck), ToWound) + new Vector3(0, by.Top * WoundHeight, 0);
@@ -114,7 +114,7 @@ public partial class ElbowRoom
     {
         if (Find(target) is not { } struck || Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
-        float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
+        float side = WayOfBlow(by, struck, attacker);
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         bool feels = struck.IsGiant && leads;
@@ -147,6 +147,14 @@ public partial class ElbowRoom
         (struck.KnockSide, struck.KnockedAt, struck.KnockShare) = (side, now, GiantsStep);
         foreach (var unit in (ReadOnlySpan<ZORBattleObject>)[giant, attacker])
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = now + GiantStop;
+    }
+
+    // 1 to the right, -1 to the left: away from where the other is drawn, or will be in a moment, when he has leapt to him.
+    private float WayOfBlow(Fighter by, Fighter struck, ZORBattleObject attacker)
+    {
+        if (LeapBy(by) is { IsBack: false } leap) return leap.Looks;
+        bool comes = by.Leaps && !IsRaid && attacker is { Loudness: 1, Dares: false };
+        return comes ? by.IsFoe ? -front : front : SideOf(by, struck);
     }
 
     // He leads, or gathers for a skill.

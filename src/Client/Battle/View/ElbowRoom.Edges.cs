@@ -9,12 +9,22 @@ public partial class ElbowRoom
     private const float OffEdge = 0.4f, EdgeStep = 0.2f, FarthestFromEdge = 1, EdgePace = 12;
     private const int Ways = 8;
 
+    // Other parties get out of the way: where they are drawn nobody is struck.
+    private const float GuestsStep = 0.6f, GuestsFarthest = 6, GuestsPace = 7;
+
     private void KeepOffEdges()
     {
         float share = MathF.Min(1, EdgePace * QelTime.DeltaTime);
         bool isMarked = IsRaid && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
+        float hurry = MathF.Min(1, GuestsPace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
+            if (fighter.Guest is { IsSeen: true })
+            {
+                fighter.Clears = Vector3.Lerp(fighter.Clears, isMarked && fighter.DeadFor == 0 ? WayOutOfMark(fighter) : default, hurry);
+                continue;
+            }
+            if (isMarked) ComeHome(fighter);
             bool stands = isMarked && fighter is { IsFoe: false, Guest: null, DeadFor: 0 } && LeapBy(fighter) is not { IsBack: false };
             fighter.Clears = Vector3.Lerp(fighter.Clears, stands ? WayOffEdge(fighter) : default, share);
         }
@@ -32,6 +42,30 @@ public partial class ElbowRoom
                 var way = (across * aside - Away * away) * far;
                 float body = isHit ? MathF.Max(fighter.Radius - OffEdge, Unseen) : fighter.Radius + OffEdge;
                 if (TouchesMark(drawn + way, body) == isHit) return way;
+            }
+        }
+        return default;
+    }
+
+    // Whoever still stands where he has struck the boss would seem to be caught, or safe.
+    private void ComeHome(Fighter hero)
+    {
+        if (hero.IsFoe || LeapBy(hero) is not { IsBack: false } leap || DamagePlotter.instance is not { IsWarning: true }) return;
+        var drawn = ShownOf(hero.Stands, hero) + LeapOf(hero);
+        if (TouchesMark(drawn, hero.Radius) != TouchesMark(hero.Place, hero.Radius)) leap.TurnBack();
+    }
+
+    private Vector3 WayOutOfMark(Fighter guest)
+    {
+        var drawn = ShownOf(guest.Stands, guest);
+        for (float far = 0; far <= GuestsFarthest; far += GuestsStep)
+        {
+            for (int i = 0; i < (far == 0 ? 1 : Ways); i++)
+            {
+                // Away from the eye first, and never towards the player's party.
+                var (aside, away) = MathF.SinCos((i + 1) / 2 * (i % 2 == 0 ? 1 : -1) * MathF.PI / Ways);
+                var way = (across * aside + Away * away) * far;
+                if (!TouchesMark(drawn + way, guest.Radius + OffEdge)) return way;
             }
         }
         return default;

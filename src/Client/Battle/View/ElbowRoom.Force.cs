@@ -207,7 +207,7 @@ public partial class ElbowRoom
     {
         var shown = GlintManager.SpawnAtFeet(target.ModelData, effect, size);
         if (shown == null) return null;
-        (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, true);
+        (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, !attacker.StrikesMany);
         shown.Transform.Position = at;
         if (way != default) shown.Transform.Forward = way;
         return shown;

@@ -39,6 +39,12 @@ public partial class ElbowRoom
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
     private float groundLoudness = 1;
 
+    // Whoever has left marked ground for so long is safe.
+    private const float LeftGround = 0.3f;
+
+    // The middle of the ground that was marked last, and until when.
+    private (Vector3 Middle, float Until) warned;
+
     /// <summary>What marks whoever leads passes on with the lead, also if that happens at the end of a frame.</summary>
     public static void FollowLead()
     {
@@ -74,8 +80,12 @@ public partial class ElbowRoom
         // What warns is there with the first moment.
         groundLoudness = isTheirs ? 1 : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
-        if (leader != null && DamagePlotter.instance!.HasMissed(out var boss, out float since)) TellMiss(boss, since);
-        foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
+        if (leader != null && DamagePlotter.instance!.HasMissed(IsGroundEmpty(), out var boss, out float since)) TellMiss(boss, since);
+        foreach (var mark in GroundMark.Visible)
+        {
+            mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
+            if (mark is { Body: > 0, Tint.A: > 0 }) warned = (mark.Middle, (float)Clock.Time);
+        }
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;
@@ -106,12 +116,20 @@ public partial class ElbowRoom
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Shaded, body.Swells) = (fighter.Shaded, swells);
     }
 
-    // Those who have left marked ground in time read it.
+    private bool IsGroundEmpty()
+    {
+        foreach (var unit in known.Keys)
+            if (unit is BattleHero { IsMyMainHero: true } hero && hero.InDangerAt > Clock.Time - LeftGround) return false;
+        return true;
+    }
+
+    // Those who have left marked ground in time read it, and the ground says so too.
     private void TellMiss(ZORBattleObject boss, float since)
     {
         foreach (var (unit, fighter) in known)
             if (unit is BattleHero { IsMyMainHero: true, IsDead: false } hero && hero.InDangerAt >= since && fighters.Contains(fighter))
                 unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
+        if (IsRaid && warned.Until >= since) uDamage.TellMiss(warned.Middle, boss);
     }
 
     // One large thing at a time.
@@ -158,7 +176,8 @@ public partial class ElbowRoom
             since = MathF.Max(since, HushIn);
         else if (effect.Age <= since) return;
         if (isOwn ? effect.Loop : whole.Striker != null) return;
-        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, isOwn ? 1 : Math.Clamp(since / HushIn, 0, 1));
+        float share = isOwn || whole.battleObject_ == null ? 1 : Math.Clamp(since / HushIn, 0, 1);
+        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, share);
         effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 

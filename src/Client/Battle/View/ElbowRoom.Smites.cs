@@ -19,7 +19,7 @@ public partial class ElbowRoom
     // Everybody stands still for a moment, and the picture jumps.
     private const float StillAfterSmite = 0.09f, HardPush = 1.7f;
 
-    private const string Comet = "effect/comet";
+    internal const string Comet = "effect/comet";
     private const float CometLands = 1.6f, CometPush = 0.9f;
 
     private void Raise(Fighter boss, ZORBattleObject unit)

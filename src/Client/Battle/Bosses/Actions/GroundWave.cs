@@ -30,6 +30,16 @@ internal sealed class GroundWave
 
     public void Clear() => effect = "";
 
+    /// <summary>What the last blow has left on the ground gives way to the next one's mark.</summary>
+    public static void ClearGround(float fade)
+    {
+        foreach (var left in Effect.Visible)
+        {
+            bool isOfGround = left.Path == ElbowRoom.Comet || left.Path == crater || left.Path.StartsWith(Ground, StringComparison.Ordinal);
+            if (isOfGround && left.GetComponentInParent<Glint>() is { } whole && whole != null) whole.StopSmoothly(fade);
+        }
+    }
+
     public void Run(IReadOnlyList<SkillRange> ranges)
     {
         if (effect.Length == 0) return;

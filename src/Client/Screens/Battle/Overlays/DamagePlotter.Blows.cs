@@ -12,7 +12,7 @@ public partial class DamagePlotter
     private const float Least = 0.5f, Most = 1.4f;
 
     // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
-    private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
+    private const float BeforeGround = 0.3f, ReadsGround = 0.65f, ReadsSky = 0.9f, Lands = 0.25f;
 
     // While the ground still warns for longer than this, others may lead; but whoever leads with it already isn't broken off so late.
     private const float Threatens = 1, GoesOnThreatening = 2.1f;
@@ -91,29 +91,36 @@ public partial class DamagePlotter
 
     /// <summary>A raid's boss has marked ground, which he strikes in so many seconds, or raises a shield. Until that has been seen he
     /// leads, whatever others do.</summary>
-    public void MarkGround(ZORBattleObject unit, float seconds)
+    /// <param name="isFromSky">Several things fall, and the last one lands a little later.</param>
+    public void MarkGround(ZORBattleObject unit, float seconds, bool isFromSky = false)
     {
         float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
         if (ground.Unit == unit && strikes < ground.Strikes) return;
         float now = (float)Clock.Time, since = ground.Unit == unit && now < ground.Strikes ? ground.Since : now;
-        ground = (unit, since, strikes, strikes + ReadsGround, false);
+        ground = (unit, since, strikes, strikes + (isFromSky ? ReadsSky : ReadsGround), false);
     }
 
     /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
     internal bool HasMarked(ZORBattleObject unit) => ground.Unit == unit && Clock.Time < ground.Strikes;
 
+    /// <summary>For how many seconds what it has struck on marked ground is still read.</summary>
+    internal float ReadsGroundOf(ZORBattleObject unit) =>
+        ground.Unit == unit && Clock.Time >= ground.Strikes ? ground.Until - (float)Clock.Time : 0;
+
     /// <summary>In how many seconds it strikes ground that it has marked; below 0 since then.</summary>
     internal float? StrikesGroundIn(ZORBattleObject unit) => ground.Unit == unit ? ground.Strikes - (float)Clock.Time : null;
 
     /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
+    /// <param name="isEmpty">Nobody has stood there for a while, so nothing has to land first.</param>
     /// <param name="since">From when on it has warned.</param>
-    internal bool HasMissed(out ZORBattleObject by, out float since)
+    internal bool HasMissed(bool isEmpty, out ZORBattleObject by, out float since)
     {
         (by, since) = (ground.Unit!, ground.Since);
-        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + Lands) return false;
+        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + (isEmpty ? 0 : Lands)) return false;
         ground.IsTold = true;
+        // Of other parties nothing is told.
         foreach (var one in met)
-            if (one.By == by && one.At > ground.Strikes - Lands) return false;
+            if (one.By == by && one.At > ground.Strikes - Lands && !one.Prey.BattleActor.IsOfOtherParty) return false;
         return !by.IsDead;
     }
 

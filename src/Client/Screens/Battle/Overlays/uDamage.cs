@@ -9,7 +9,7 @@ using static HudLooks;
 [Template("uis/kor/battle/damagefont")]
 public partial class uDamage : QelScenelet, ILook
 {
-    private const int MissText = 2015, DodgeText = 2016;
+    private const int MissText = 2015, DodgeText = 2016, MissedText = 60199870;
     private const float fixedMoveValue_ = 10;
 
     /// <summary>How far above its point of the world a number begins.</summary>
@@ -18,7 +18,7 @@ public partial class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, SizeOfClimax = 1.3f, Edge = 2.2f;
+    private const float SizeOfMissed = 1.15f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, SizeOfClimax = 1.3f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -160,6 +160,18 @@ public partial class uDamage : QelScenelet, ILook
         for (int i = plotter.Flying.Count - 1; i >= 0; i--) plotter.Flying[i].Leave();
         string way = stroke.IsCritical ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;
         Damage(fallen, stroke.Damage, eDamageResultType.Damage, stroke.IsCritical, false, way, default, stroke.IsSkill, stroke.By);
+    }
+
+    /// <summary>A boss has struck ground on which nobody stood.</summary>
+    internal static void TellMiss(Vector3 ground, ZORBattleObject by)
+    {
+        if (BattleOverlays.Take<uDamage>() is not { } word) return;
+        (word.scale, word.weight, word.isQuiet) = (SizeOfMissed, 1, false);
+        word.Init(ground, 0, eDamageResultType.Miss, false, false, false, DamagePlotter.Ultimate, default);
+        word.damageText_.text = MissedText.zorSystemString();
+        word.Dress();
+        (word.striker, word.sum, word.kind) = (by, 0, eDamageResultType.Damage);
+        (word.isCritical, word.isTick) = (false, false);
     }
 
     // A number waits for what strikes.

@@ -14,6 +14,7 @@ public class MeantFaces : Component
     [Set] private QelText[] twins_ = null!;
     [Set] private float size_;
 
+    private readonly ZORBattleObject?[] whose = new ZORBattleObject?[Most];
     private int shown = -1;
 
     /// <summary>How wide the row is.</summary>
@@ -47,16 +48,19 @@ public class MeantFaces : Component
     public void Clear() => shown = -1;
 
     /// <summary>Whom chance will choose is known only when the skill strikes. What has been read stays.</summary>
+    /// <param name="changes">Others may be meant at any moment, or nobody.</param>
     /// <returns>Whether others are shown now.</returns>
-    public bool Show(IReadOnlyList<ZORBattleObject>? targets, Vector2 from)
+    public bool Show(IReadOnlyList<ZORBattleObject>? targets, Vector2 from, bool changes = false)
     {
         int count = Math.Min(targets?.Count ?? 0, Most);
-        if (count == shown || count == 0 && shown > 0) return false;
+        bool isSame = count == shown;
+        for (int i = 0; i < count && isSame && changes; i++) isSame = whose[i] == targets![i];
+        if (isSame || count == 0 && shown > 0 && !changes) return false;
         shown = count;
         SceneObject.Rect.AnchoredPosition = from;
         for (int i = 0; i < Most; i++)
         {
-            var target = i < count ? targets![i] : null;
+            var target = whose[i] = i < count ? targets![i] : null;
             faces_[i].ShowPicture(target is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
             int twin = target is { HPBar: { } bar } ? bar.Twin : 0;
             twins_[i].text = twin > 0 ? $"{twin}" : "";

@@ -127,7 +127,8 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private void ShowMeant()
     {
         float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + (isPlain ? FromShortName : FromName);
-        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from, 0))) return;
+        bool changes = !isPlain && caster is { AimsAtGround: true };
+        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from, 0), changes)) return;
         float width = skillNameBgPosX + from + meant_.Width + FaceSize;
         activeContetns_.SizeDelta = bg_.SizeDelta = new(isPlain ? width : MathF.Max(Width, width), Height);
     }
