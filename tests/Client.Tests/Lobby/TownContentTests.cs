@@ -6,7 +6,7 @@ namespace Client.Tests.Lobby;
 /// <summary>The buttons of contents: what opens, and what the player hears otherwise.</summary>
 public class TownContentTests : StageWorld
 {
-    private const int NotYet = 9999, Closed = 1130035, ClearFirst = 1400, EmptyParty = 1040004, Stage = 10305;
+    private const int NotYet = 9999, Closed = 1130035, ClearFirst = 3024, EmptyParty = 1040004, Stage = 10305;
 
     private static ContentsStatus Switches => Qel.Logics.User.instance.ContentsStatus!;
 

@@ -46,6 +46,14 @@ public class CardTests : SampleWorld
     }
 
     [Fact]
+    public void A_plain_thing_of_an_event_keeps_the_stars_that_tell_it_from_its_like()
+    {
+        var prize = Templates.Get<PrizeLists.StepPrize>().Copy(small.Transform.Parent!.SceneObject).GetComponent<PrizeLists.StepPrize>()!;
+        prize.Init(new(ItemTable.table_.Values.First(static row => row is { ItemTier: 1, ItemStar: 3 }).Index, 1));
+        Assert.Equal(3 * 18, Find(prize.GetComponentInChildren<uItemCard>()!, "imgStars_")!.Rect.Width);
+    }
+
+    [Fact]
     public void What_the_first_win_brings_leads_the_drops_of_a_stage_even_if_it_is_gold()
     {
         int stage = DungeonTable.table_.Values.First(static row =>

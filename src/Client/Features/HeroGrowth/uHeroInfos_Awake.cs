@@ -193,6 +193,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     private void RefreshUI()
     {
         RefreshSlots();
+        ShowMaterialInventory(false);
         HeroEvent.OnChangeAwakeHeroModel(heroId_);
     }
 

@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>
-/// A mastery group: a level on the trunk that all groups share, and a branch with its three skills, lit as far as the chosen one.
+/// A mastery group: a level on the trunk that all groups share, and a branch with its three skills, lit once one of them is chosen.
 /// </summary>
 public class uMasteryGroupSlot : QelScenelet, ILook
 {
@@ -110,9 +110,6 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
     private ZORGlint? selectEffect_;
 
     private static MasteryLogic Logic => MasteryLogic.instance;
-
-    /// <summary>Its number; 0 for none.</summary>
-    public int Skill => skillTable_?.Index ?? 0;
 
     Box ILook.Look()
     {

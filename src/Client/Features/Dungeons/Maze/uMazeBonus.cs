@@ -29,24 +29,14 @@ public partial class uMazeBonus : UIBase, ILook
     Box ILook.Look()
     {
         (counts_, boxes_) = (new QelText[BoxIcons.Length], new Image[BoxIcons.Length]);
-        return ResultSheet(
-            PopupSize.Wide,
-            Title("title"),
-            OnTake,
-            Row(
-                    new Box("treasure").Width(500),
-                    Column(
-                            Row([.. BoxIcons.Select((_, kind) => Find(kind))]).Center(),
-                            Row(Label("hint").Sized(Letters.Large).Tint(Theme.Cream)).Center().On("glass").Pad(14, 8)
-                        )
-                        .Center()
-                        .Grow()
+        return MazeFinds.Look(out maze_, OnTake,
+            new Box("treasure").Width(500),
+            Column(
+                    Row([.. BoxIcons.Select((_, kind) => Find(kind))]).Center(),
+                    Row(Label("hint").Sized(Letters.Large).Tint(Theme.Cream)).Center().On("glass").Pad(14, 8)
                 )
-                .On("well")
-                .Padded()
-                .Before(out maze_)
-                .Height(330)
-        );
+                .Center()
+                .Grow());
     }
 
     private Box Find(int kind) =>
@@ -70,10 +60,7 @@ public partial class uMazeBonus : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        string finder = IconAtlases.ModelOf($"{User.instance.Profile.Image}");
-        Looks.ShowPlace(maze_, $"meadow_maze/{finder}?carries=none+rejoicing+goods_hoard_coin_gem_blue", view: Looks.AwardView);
-        maze_.Color = Color.White;
-        if (maze_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
+        maze_.ShowFinder("goods_hoard_coin_gem_blue");
         shaking = StartTask(CoAni());
     }
 

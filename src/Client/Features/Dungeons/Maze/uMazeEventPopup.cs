@@ -36,25 +36,15 @@ public partial class uMazeEventPopup : UIBase, ILook
     public uMazeEventPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() =>
-        ResultSheet(
-            PopupSize.Wide,
-            Title("title"),
-            OnClose,
-            Row(
-                    new Box("finder").Width(270),
-                    new Box("gold").Width(210).As(out besideGold_),
-                    Column(
-                            Cards(out layout_, 150).Grow(),
-                            Row(Paragraph(out desc_).Sized(Letters.Large).Tint(Theme.Cream).Center()).On("glass").Pad(14, 8)
-                        )
-                        .Center()
-                        .Grow()
+        MazeFinds.Look(out maze_, OnClose,
+            new Box("finder").Width(270),
+            new Box("gold").Width(210).As(out besideGold_),
+            Column(
+                    Cards(out layout_, 150).Grow(),
+                    Row(Paragraph(out desc_).Sized(Letters.Large).Tint(Theme.Cream).Center()).On("glass").Pad(14, 8)
                 )
-                .On("well")
-                .Padded()
-                .Before(out maze_)
-                .Height(330)
-        );
+                .Center()
+                .Grow());
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -69,12 +59,9 @@ public partial class uMazeEventPopup : UIBase, ILook
         cards.ForEach(static card => Destroy(card.SceneObject));
         cards.Clear();
         desc_.text = "";
-        string finder = IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}");
         bool isGold = param_?.eventType == EventType.Gold;
         besideGold_.SetActive(isGold);
-        Looks.ShowPlace(maze_, $"meadow_maze/{finder}?carries=none+rejoicing{(isGold ? "+coins" : "")}", view: Looks.AwardView);
-        maze_.Color = Color.White;
-        if (maze_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
+        maze_.ShowFinder(isGold ? "coins" : null);
         if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) OnClose();
         else if (param_?.eventType == EventType.Hp) SetHPEvent(param_.eventValue);
         else if (param_?.eventType == EventType.Gold) SetGoldEvent(param_.eventValue);

@@ -78,7 +78,7 @@ internal static class EventLooks
             card.SetItemCount(count);
         }
         // One star says nothing, and would be read as another number beside the amount.
-        if (HeroOf(item) is null && row.eItemType != ItemType.Equipment && row.ItemTier <= 1) card.SetStars(0);
+        if (HeroOf(item) is null && row.eItemType != ItemType.Equipment && row.ItemStar <= 1) card.SetStars(0);
         card.SetEventReward(false);
         card.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);

@@ -62,6 +62,9 @@ public partial class uHeroDetail_Comment : UIBase, ILook
     {
         SetHeroInfo(rating.HeroUnit);
         SetScore(rating.AvgStars);
+        // What was said of another hero is gone before the answer comes.
+        scroll_.Clear();
+        empty_.SetActive(false);
         RequestSortList(eSortType.Time);
     }
 

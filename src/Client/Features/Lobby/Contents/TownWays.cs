@@ -9,8 +9,6 @@ internal static class TownWays
     /// <summary>Says that a content isn't there yet.</summary>
     public const int NotYet = Texts.NotWrittenYet;
 
-    private const int ClearFirst = 1400;
-
     public static bool IsIn(eMainViewType view) =>
         SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.currentView == view;
 
@@ -44,15 +42,8 @@ internal static class TownWays
         ContentHelper.OpenContens(row.eTownContents, null);
     }
 
-    /// <summary>Names the stage, which the card has no room for.</summary>
     public static void TellDungeon(TownContentsTable row) =>
-        Dialog.Note(
-            string.Format(
-                ClearFirst.zorSystemString(),
-                StageInWorld(row.NeedDungeon),
-                DungeonTable.GetData(row.NeedDungeon).DungeonName.zorLevelString()
-            )
-        );
+        Dialog.Note(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one, and its world.</summary>
     public static (string World, string Stage) NextStage() =>

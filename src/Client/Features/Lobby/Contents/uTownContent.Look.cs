@@ -46,7 +46,8 @@ public partial class uTownContent : ILook
         var closed = Looks.Icon(condition_, "lock", Theme.Icon("lock")).SceneObject.AddComponent<LayoutElement>();
         (closed.MinWidth, closed.PreferredWidth, closed.MinHeight, closed.PreferredHeight) = (LockSize, LockSize, LockSize, LockSize);
         lockDesc_ = Write(condition_, "words", TextRole.Label, 16);
-        (lockDesc_.Color, lockDesc_.Wraps) = (Color.White, false);
+        lockDesc_.Color = Color.White;
+        lockDesc_.SceneObject.AddComponent<LayoutElement>().FlexibleWidth = 1;
 
         var band = Looks.Plate(SceneObject, "hours", "pill");
         band.Put(SceneObject, Alignment.UpperLeft, 12, -12, 178, 30);

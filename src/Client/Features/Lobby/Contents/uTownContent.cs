@@ -7,7 +7,7 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_content")]
 public partial class uTownContent : QelUIScenelet
 {
-    private const int ClearStage = 60198300;
+    private const int ClearFirst = 1400;
 
     [Set] public int contentTableID_;
     [Set] protected QelText? text_, desc_, lockDesc_;
@@ -71,7 +71,8 @@ public partial class uTownContent : QelUIScenelet
             if (lockIcon_ != null) lockIcon_.SceneObject.SetActive(true);
             return;
         }
-        if (lockDesc_ != null) lockDesc_.text = string.Format(ClearStage.zorSystemString(), TownWays.StageInWorld(row.NeedDungeon));
+        string dungeon = DungeonTable.GetData(row.NeedDungeon).DungeonName.zorLevelString();
+        if (lockDesc_ != null) lockDesc_.SetSystemString(ClearFirst, TownWays.StageInWorld(row.NeedDungeon), dungeon);
     }
 
     public void OnClick()

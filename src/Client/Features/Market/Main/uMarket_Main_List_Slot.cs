@@ -76,7 +76,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
             .Height(LineHeight)
             .Over(Niche().As(out niche_), Alignment.MiddleLeft, inset: Edge)
             .Over(Card(out transItemCard_, PieceSize), Alignment.MiddleLeft, inset: Edge + (NicheWidth - PieceSize) / 2)
-            .OnClick(OnTooltip);
+            .OnClick(OnClick);
         line.Element.GetComponent<LayoutGroup>()!.Padding = new(Edge + NicheWidth + 12, 14, 14, 10);
         return line;
     }
@@ -98,7 +98,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                 Picture(out rank_).At(Alignment.UpperRight, -10, -9, 28, 28)
             )
             .Width(NicheWidth)
-            .Height(NicheHeight);
+            .Height(NicheHeight)
+            .OnClick(OnTooltip);
     }
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
@@ -129,6 +130,13 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         btnViewDeals_.Interactable = count > 0;
         string color = count > 0 ? "#9CB571" : "#FB5C5C";
         textBtnViewDeal_.text = $"{DealsText.zorSystemString()} <color={color}>{string.Format(CountText.zorSystemString(), count)}</color>";
+    }
+
+    /// <summary>An offer is looked at to buy it; the picture tells what it is.</summary>
+    public void OnClick()
+    {
+        if (eMode_ == uMarket_Main.Tab.Purchase) OnPurchase();
+        else OnTooltip();
     }
 
     public void OnPurchase()

@@ -8,6 +8,9 @@ public partial class uBattleMoving : BattleBanner, ILook
 {
     private const float PerSecond = 8, Spoken = 1.1f;
 
+    // How often the arrows come and go: full after one, gone after the next.
+    private const float Beats = 2;
+
     // What somebody says on the way, in turns.
     private const int FirstRemark = 60198500, Remarks = 8;
 
@@ -15,6 +18,8 @@ public partial class uBattleMoving : BattleBanner, ILook
     private bool hasSpoken;
 
     [Set] private SceneObject won_ = null!, moves_ = null!;
+    [Set] private Image arrows_ = null!;
+    private float beat;
 
     // From the last blow on, until they set out.
     private static bool IsWon => BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove };
@@ -44,7 +49,8 @@ public partial class uBattleMoving : BattleBanner, ILook
         won_ = Words(ribbon, "won", 26, Theme.Gold, caption: "uBattleMoving.won").At(Alignment.UpperCenter, 0, 26, 240, 38).SceneObject;
         moves_ = Node(ribbon, "moves").At(Alignment.UpperCenter, 0, 0, 400, 100);
         Words(moves_, "moving", 24, caption: "uBattleMoving.moving").At(Alignment.UpperCenter, -16, 26, 190, 38);
-        Icon(moves_, "arrows", "fast").At(Alignment.UpperCenter, 92, 29, 32, 32).Color = Theme.Gold;
+        arrows_ = Icon(moves_, nameof(arrows_), "fast").At(Alignment.UpperCenter, 92, 29, 32, 32);
+        arrows_.Color = Theme.Gold;
         won_.SetActive(false);
         return look;
     }
@@ -61,6 +67,8 @@ public partial class uBattleMoving : BattleBanner, ILook
         bool isWon = IsWon;
         won_.SetActive(isWon);
         moves_.SetActive(!isWon);
+        beat = isWon ? 0 : (beat + QelTime.DeltaTime * Beats) % 2;
+        arrows_.Color = Theme.Gold.WithAlpha(MathF.Abs(1 - beat));
         if (isWon || hasSpoken) return;
         hasSpoken = true;
         Remark();
