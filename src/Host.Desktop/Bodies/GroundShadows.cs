@@ -13,9 +13,6 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
 {
     private const int Width = 640, Height = 360;
 
-    /// <summary>How far weapons and capes reach from the middle of a unit of size 1.</summary>
-    private const float Reach = 1.4f;
-
     /// <summary>How far a shadow may reach for each metre of height.</summary>
     private const float Steepest = .42f;
 
@@ -34,7 +31,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
             float above = Above(view.Body.Model) * unit.Transform.WorldScale.Y;
             var press = Press(view.IsFine ? Steepened(toSun) : toSun, Floor.Below(unit.Transform.Position.Y) + .03f, above) * eye.ToClip;
             bodies.DrawShape(view, press);
-            Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);
+            Mark(view, press);
         }
         End();
     }
@@ -51,24 +48,28 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         End();
     }
 
-    // Where a shadow can lie in the picture.
-    private void Mark(Vector3 feet, UnitModel model, float scale, in Matrix4x4 toPicture)
+    // Where its shadow can lie in the picture: much less than around the whole unit.
+    private void Mark(UnitView view, in Matrix4x4 toPicture)
     {
-        float size = model.Spec.Size * scale, reach = Reach * size;
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        for (int i = 0; i < 8; i++)
+        var bones = view.Bones;
+        foreach (var (bone, least, most) in view.Body.Limbs)
         {
-            var corner = new Vector3((i & 1) == 0 ? -reach : reach, (i & 2) == 0 ? 0 : (model.Height + model.Hover + .5f) * size, (i & 4) == 0 ? -reach : reach);
-            var seen = Vector4.Transform(feet + corner, toPicture);
-            if (seen.W <= 0)
+            Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+            for (int i = 0; i < 8; i++)
             {
-                spots.AddAll();
-                return;
+                var corner = new Vector4((i & 1) == 0 ? least.X : most.X, (i & 2) == 0 ? least.Y : most.Y, (i & 4) == 0 ? least.Z : most.Z, 1);
+                var place = new Vector3(Vector4.Dot(corner, bones[bone * 3]), Vector4.Dot(corner, bones[bone * 3 + 1]), Vector4.Dot(corner, bones[bone * 3 + 2]));
+                var seen = Vector4.Transform(place, toPicture);
+                if (seen.W <= 0)
+                {
+                    spots.AddAll();
+                    return;
+                }
+                var at = new Vector2(seen.X, -seen.Y) / seen.W / 2 + new Vector2(.5f);
+                (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
             }
-            var at = new Vector2(seen.X, -seen.Y) / seen.W / 2 + new Vector2(.5f);
-            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+            spots.Add(low, high);
         }
-        spots.Add(low, high);
     }
 
     private void Begin(in Eye eye)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art.Units;
 using Host.Desktop.Graphics;
 
@@ -13,6 +14,7 @@ internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
     private const float RoundDetail = 1.4f, FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f, LargeShadowCell = .045f;
     private MeshBuffer? round, near, far, tiny, shadow, largeShadow;
     private float? halfWidth;
+    private (int Bone, Vector3 Low, Vector3 High)[]? limbs;
 
     /// <summary>With the mesh that is needed first; the rest is the same whatever the detail.</summary>
     public UnitModel Model { get; } = UnitModel.Build(spec, isClose ? LargestDetail(spec) : TinyDetail);
@@ -27,6 +29,15 @@ internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
     public MeshBuffer Tiny => tiny ??= new((isClose ? UnitModel.Build(spec, TinyDetail) : Model).Mesh);
     public MeshBuffer Shadow => shadow ??= new(Model.Mesh.Coarse(ShadowCell, FloatsBehind));
     public MeshBuffer LargeShadow => spec.IsPerson ? largeShadow ??= new(Model.Mesh.Coarse(LargeShadowCell, FloatsBehind)) : Tiny;
+
+    /// <summary>How far each part that throws a shadow reaches, as it hangs from its bone.</summary>
+    public ReadOnlySpan<(int Bone, Vector3 Low, Vector3 High)> Limbs => limbs ??=
+    [
+        .. Model.Mesh.Parts.SelectMany(static part => part.Vertices)
+            .Where(corner => !FloatsBehind(corner.Bone))
+            .GroupBy(static corner => (int)corner.Bone, static corner => corner.Position)
+            .Select(static limb => (limb.Key, limb.Aggregate(Vector3.Min), limb.Aggregate(Vector3.Max))),
+    ];
 
     // Persons are looked at longest: no corner shows in their outlines.
     private static float LargestDetail(UnitSpec spec) => spec.IsPerson ? RoundDetail : 1;
