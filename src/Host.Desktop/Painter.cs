@@ -25,7 +25,7 @@ internal sealed class Painter
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
     public int Samples { get => world.Samples; set => world.Samples = value; }
 
-    public bool HalvesFields { get => world.HalvesFields; set => world.HalvesFields = value; }
+    public bool ShrinksFights { get => world.ShrinksFights; set => world.ShrinksFights = value; }
 
     public Atlas Atlas { get; }
     public ImageStore Images { get; }
@@ -56,19 +56,19 @@ internal sealed class Painter
     // Without a graphics card smooth edges cost more than all the rest, and aren't missed at once.
     private void ChooseSamples() => world.Samples = Gl.Software && !Waits ? 1 : detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
 
-    /// <summary>Draws the frame. A machine without a graphics card that can't keep up gives up half the size of battlefields.</summary>
+    /// <summary>Draws the frame. A machine without a graphics card that can't keep up draws fights smaller.</summary>
     public void DrawInTime()
     {
         long start = Stopwatch.GetTimestamp();
         Draw();
-        if (!Gl.Software || world.Samples > 1 || world.HalvesFields || world.FieldDrawn != Clock.Frame) return;
+        if (!Gl.Software || world.Samples > 1 || world.ShrinksFights || world.FieldDrawn != Clock.Frame) return;
         Gl.Finish();
         // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
         int overrun = (int)(Stopwatch.GetElapsedTime(start).TotalMilliseconds / TooLong);
         late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
         if (late < Patience) return;
-        world.HalvesFields = true;
-        Log.Information("Battlefields are drawn at half their size from now on.");
+        world.ShrinksFights = true;
+        Log.Information("Fights are drawn smaller from now on, because this machine has no graphics card.");
     }
 
     /// <summary>Draws the frame again if portraits were missing in it; where they need the room of others, those follow.</summary>

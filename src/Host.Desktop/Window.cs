@@ -58,7 +58,7 @@ public static class Window
             return true;
         });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
-        InputScript.Define("halve", _ => () => painter.HalvesFields = true);
+        InputScript.Define("shrink", _ => () => painter.ShrinksFights = true);
 
         start();
         var input = new WindowInput();

@@ -32,7 +32,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private readonly ShaderProgram caster = new("shape.vert", "caster.frag");
     private readonly List<(float Order, MeshBuffer Mesh, PieceKind Kind)> seen = [];
     private readonly HashSet<MeshBuffer> sunny = [];
-    private Target? casters, half;
+    private Target? casters;
     private uint grain;
     private (PlaceBody Place, Vector3 ToSun)? sought;
     private (PlaceBody Place, Vector3 ToSun, Vector3 Middle)? shaded;
@@ -125,30 +125,6 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         isFramed = framed;
         Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
         Paint(place, eye, light, width, height, still);
-    }
-
-    /// <summary>At half the size and without fine things, stretched into a framebuffer. Only the ground then hides what lies behind it.</summary>
-    public void DrawHalved(PlaceBody place, in Eye eye, in Light light, int width, int height, uint framebuffer)
-    {
-        if (half?.Width != (width + 1) / 2 || half.Height != (height + 1) / 2)
-        {
-            half?.Free();
-            half = new((width + 1) / 2, (height + 1) / 2, withDepth: true);
-        }
-        Gl.Bind(half.Framebuffer);
-        Rlgl.Viewport(0, 0, half.Width, half.Height);
-        Rlgl.ClearScreenBuffers();
-        isFramed = true;
-        Choose(place, eye, fine: false);
-        Paint(place, eye, light, half.Width, half.Height);
-        Gl.Copy(half.Framebuffer, half.Width, half.Height, framebuffer, width, height);
-        Rlgl.Viewport(0, 0, width, height);
-        bodies.Begin(eye, light, width, height);
-        Rlgl.ColorMask(false, false, false, false);
-        foreach (var (_, mesh, kind) in seen)
-            if (kind == PieceKind.Ground) bodies.DrawSceneryShape(mesh, eye.ToClip);
-        Rlgl.ColorMask(true, true, true, true);
-        bodies.End();
     }
 
     private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)

@@ -12,6 +12,7 @@ internal sealed class WorldPainter : IViewSource
     internal static readonly Vector4 Shade = new(.05f, .02f, .08f, .46f);
 
     private const int Crowd = 11;
+    private const float Shrinking = .75f;
 
     private readonly QuadBatch batch;
     private readonly EffectPainter effects;
@@ -31,6 +32,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly List<(ModelRenderer Prop, MeshBuffer Mesh)> props = [];
     private readonly HashSet<string> missing = [];
     private Glow? glow;
+    private Target? shrunk;
 
     public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
     {
@@ -61,8 +63,8 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>Samples for each pixel: more make smoother edges.</summary>
     public int Samples { get; set; } = 4;
 
-    /// <summary>Battlefields are drawn at half the size and stretched; the units on them stay sharp.</summary>
-    public bool HalvesFields { get; set; }
+    /// <summary>Battlefields and those who fight there are drawn smaller and stretched; panels and words stay sharp.</summary>
+    public bool ShrinksFights { get; set; }
 
     /// <summary>The last frame that showed a battlefield.</summary>
     public int FieldDrawn { get; private set; } = -1;
@@ -78,15 +80,17 @@ internal sealed class WorldPainter : IViewSource
         bool any = false;
         Bloom? bloom = null;
         bool hidden = Passes.Hides(PassLayer.World);
+        var small = ShrinksFights && Samples == 1 && Gl.CanBlit && FieldDrawn >= Clock.Frame - 1 ? Shrunk() : null;
         for (int i = 0; i < Camera.All.Count && !hidden; i++)
         {
             var camera = Camera.All[i];
             if (camera.Target is not null) continue;
-            Draw(camera, screen, Screen.Width, Screen.Height, 0, clears: !any);
+            Draw(camera, screen, small?.Width ?? Screen.Width, small?.Height ?? Screen.Height, small?.Framebuffer ?? 0, clears: !any);
             any = true;
             if (camera.GetComponent<Bloom>() is { IsActiveAndEnabled: true } own) bloom = own;
         }
         if (any) screen.End();
+        if (any && small is not null) Gl.Copy(small.Framebuffer, small.Width, small.Height, 0, Screen.Width, Screen.Height);
         if (bloom != null && Hardware.Detail == PictureDetail.High) (glow ??= new()).Apply(bloom);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         Passes.Draw(PassLayer.World);
@@ -147,9 +151,7 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearColor(Color.Byte(ground.R * ground.A), Color.Byte(ground.G * ground.A), Color.Byte(ground.B * ground.A), Color.Byte(ground.A));
             Rlgl.ClearScreenBuffers();
         }
-        bool halves = HalvesFields && Samples == 1 && Gl.CanBlit;
-        if (place is not null && isLive && halves) fields.DrawHalved(place, inPlace, light, width, height, stage.Framebuffer);
-        else if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height, framed: true);
+        if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height, framed: true);
         else if (place is not null) backdrop.Show(unitShadows, Shade);
         if (shadowed && (place is null || isLive)) shadows.Lay(width, height);
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
@@ -158,7 +160,7 @@ internal sealed class WorldPainter : IViewSource
         // Nothing drifts across the faces of those whom a resting eye looks at.
         if (place is not null && !isLive) air.Draw(place.Air, width, height);
         var onBodies = Light.OfUnits(Sun.Current, place?.Place);
-        bool darkened = camera == Camera.Main && target == 0 && PassPainter.Any(PassLayer.Field);
+        bool darkened = camera == Camera.Main && stage == screen && PassPainter.Any(PassLayer.Field);
         DrawBodies(eye, onBodies, width, height, lifted: darkened ? false : null);
         if (darkened)
         {
@@ -256,6 +258,14 @@ internal sealed class WorldPainter : IViewSource
     {
         if (!cameraViews.TryGetValue(camera, out var view)) cameraViews[camera] = view = new CameraView(places);
         return view;
+    }
+
+    private Target Shrunk()
+    {
+        int width = (int)(Screen.Width * Shrinking), height = (int)(Screen.Height * Shrinking);
+        if (shrunk is { } same && same.Width == width && same.Height == height) return same;
+        shrunk?.Free();
+        return shrunk = new(width, height, withDepth: true);
     }
 
     private void BackToWindow()
