@@ -12,7 +12,7 @@ namespace Host.Desktop;
 /// <summary>Draws one frame: what the cameras see, and the flat list over it.</summary>
 internal sealed class Painter
 {
-    private const double TooLong = 28;
+    private const double TooLong = 31;
     private const int Patience = 60;
 
     private readonly QuadBatch batch = new();
@@ -57,14 +57,13 @@ internal sealed class Painter
     private void ChooseSamples() => world.Samples = Gl.Software && !Waits ? 1 : detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
 
     /// <summary>Draws the frame. A machine without a graphics card that can't keep up draws fights smaller.</summary>
-    public void DrawInTime()
+    /// <param name="frameStart">Since then the world has taken its step, and the picture before this one was finished.</param>
+    public void DrawInTime(long frameStart)
     {
-        long start = Stopwatch.GetTimestamp();
         Draw();
         if (!Gl.Software || world.Samples > 1 || world.ShrinksFights || world.FieldDrawn != Clock.Frame) return;
-        Gl.Finish();
         // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
-        int overrun = (int)(Stopwatch.GetElapsedTime(start).TotalMilliseconds / TooLong);
+        int overrun = (int)(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds / TooLong);
         late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
         if (late < Patience) return;
         world.ShrinksFights = true;

@@ -17,6 +17,7 @@ public static class Window
 
     private static int unseenFrames;
     private static (int, int) drawnSize;
+    private static bool isDrawing;
 
     public static bool IsOpen { get; private set; }
 
@@ -83,11 +84,12 @@ public static class Window
             World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : scripted);
             last = now;
             sound?.Run();
-            Draw(painter, live);
+            Draw(painter, live, now);
             Read(script is null ? input : null);
             if (script is null) Rest(now, input);
         }
-        if (Screenshot.Pending) Draw(painter, live);
+        if (Screenshot.Pending) Draw(painter, live, Stopwatch.GetTimestamp());
+        Show();
         if (script?.Failure is { } failure && options.FailsOnErrors) Log.Error(failure);
         Sounds.Output = null;
         Raylib.CloseWindow();
@@ -106,8 +108,9 @@ public static class Window
         }
     }
 
-    private static void Draw(Painter painter, bool live)
+    private static void Draw(Painter painter, bool live, long frameStart)
     {
+        Show();
         // The system fits what is drawn on to a new size only once a picture has been shown in it.
         bool isNewSize = drawnSize != (Screen.Width, Screen.Height);
         // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
@@ -119,11 +122,22 @@ public static class Window
         }
         drawnSize = (Screen.Width, Screen.Height);
         Raylib.BeginDrawing();
-        if (live) painter.DrawInTime();
+        if (live) painter.DrawInTime(frameStart);
         else if (Screenshot.Pending) painter.DrawComplete();
         else painter.Draw();
+        isDrawing = Gl.Software && (live || Measuring.On) && !Screenshot.Pending;
+        if (isDrawing) Gl.Flush();
         Measuring.End();
+        if (isDrawing) return;
         Screenshot.Take(painter.DrawAgain);
+        Raylib.EndDrawing();
+    }
+
+    // Without a graphics card a picture is still being drawn while the world takes its next step.
+    private static void Show()
+    {
+        if (!isDrawing) return;
+        isDrawing = false;
         Raylib.EndDrawing();
     }
 

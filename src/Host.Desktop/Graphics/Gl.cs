@@ -14,7 +14,7 @@ internal static unsafe class Gl
     private const uint Rgba8 = 0x8058, Depth24 = 0x81A6;
     private const uint ColourBit = 0x4000, Nearest = 0x2600, Linear = 0x2601;
 
-    private static nint bind, generateFramebuffers, generateRenderbuffers, bindRenderbuffer, storage, attach, check, blit, deleteFramebuffers, deleteRenderbuffers, finish, text, number;
+    private static nint bind, generateFramebuffers, generateRenderbuffers, bindRenderbuffer, storage, attach, check, blit, deleteFramebuffers, deleteRenderbuffers, finish, flush, text, number;
 
     public static string Card { get; private set; } = "";
     public static bool Software { get; private set; }
@@ -37,6 +37,7 @@ internal static unsafe class Gl
         check = Find("glCheckFramebufferStatus");
         blit = Find("glBlitFramebuffer");
         finish = Find("glFinish");
+        flush = Find("glFlush");
         text = Find("glGetString");
         number = Find("glGetIntegerv");
         if (text != 0) Card = Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)text)(0x1F01)) ?? "";
@@ -61,6 +62,13 @@ internal static unsafe class Gl
     public static void Finish()
     {
         if (finish != 0) ((delegate* unmanaged<void>)finish)();
+    }
+
+    /// <summary>Begins to draw all that has been handed over, and doesn't wait for it.</summary>
+    public static void Flush()
+    {
+        Rlgl.DrawRenderBatchActive();
+        if (flush != 0) ((delegate* unmanaged<void>)flush)();
     }
 
     /// <summary>A framebuffer with several samples a pixel, or 0 when the card doesn't offer it.</summary>

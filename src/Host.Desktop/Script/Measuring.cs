@@ -4,7 +4,7 @@ using Host.Desktop.Graphics;
 
 namespace Host.Desktop;
 
-/// <summary>Times frames from input to picture, with nothing left on the card to do.</summary>
+/// <summary>Times frames from input to picture, with nothing left on the card to do. Without a card the picture before is waited for instead.</summary>
 internal static class Measuring
 {
     private static readonly List<double> frames = [];
@@ -56,7 +56,7 @@ internal static class Measuring
     public static void End()
     {
         if (!On) return;
-        Gl.Finish();
+        if (!Gl.Software) Gl.Finish();
         frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         allocations.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
     }
