@@ -14,8 +14,11 @@ internal sealed class Gleams
     [
         ("fire", new(1, .42f, .1f)), ("lantern", new(1, .5f, .15f)), ("water", new(.1f, .5f, 1)), ("wave", new(.1f, .5f, 1)),
         ("rain", new(.1f, .5f, 1)), ("dark", new(.5f, .15f, 1)), ("shade", new(.5f, .15f, 1)), ("ink", new(.5f, .15f, 1)),
-        ("tome", new(.75f, .3f, 1)), ("wood", new(.4f, .9f, .1f)), ("sting", new(.6f, .9f, .1f)), ("hive", new(1, .75f, .1f)),
+        ("wood", new(.4f, .9f, .1f)), ("sting", new(.6f, .9f, .1f)), ("hive", new(1, .75f, .1f)),
     ];
+
+    // A book is read: whoever stands by would seem to be meant.
+    private const string Book = "tome";
     private static readonly Vector3 golden = new(1, .7f, .15f);
 
     // Of each path that has been seen.
@@ -84,7 +87,8 @@ internal sealed class Gleams
         : IsGreat(path) ? OfGreat
         : 0;
 
-    private static bool IsGreat(string path) => Array.Exists(great, start => path.StartsWith(start, StringComparison.Ordinal));
+    private static bool IsGreat(string path) =>
+        !path.Contains(Book, StringComparison.Ordinal) && Array.Exists(great, start => path.StartsWith(start, StringComparison.Ordinal));
 
     private static Vector3? HueOf(string path)
     {

@@ -7,7 +7,7 @@ public partial class BattleHero
 {
     private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
 
-    private bool isThreatened;
+    private bool isThreatened, isSafe;
 
     /// <summary>Whoever stays there will be struck.</summary>
     internal bool IsInMarkedGround => IsMyMainHero && !IsDead && StandsInMarkedGround();
@@ -15,18 +15,18 @@ public partial class BattleHero
     /// <summary>When it has last stood in marked ground.</summary>
     internal float InDangerAt { get; private set; } = float.NegativeInfinity;
 
-    protected override Host.Color? SideColor => isThreatened ? BattleMode.FoesColor : MeetsHeroes ? BattleMode.OwnColor : null;
+    protected override Host.Color? SideColor => isThreatened ? BattleMode.FoesColor : isSafe || MeetsHeroes ? BattleMode.OwnColor : null;
 
     protected override GridRingEffect.Type RingOfAims()
     {
         bool isMarked = IsInMarkedGround, isInDanger = BattleMode.IsRaid && (isMarked || IsMyMainHero && IsPointedAt);
         if (isMarked) InDangerAt = (float)Clock.Time;
         bool isTheirs = DamagePlotter.instance is not { Told: { } told } || told.IsTeam(BattleActor.Team.Enemy);
-        if (isThreatened != (isInDanger && isTheirs))
-        {
-            isThreatened = !isThreatened;
-            ShowOutline();
-        }
+        var last = (isThreatened, isSafe);
+        isThreatened = isInDanger && isTheirs;
+        // Whoever stands before marked ground seems to be on it.
+        isSafe = !isThreatened && isTheirs && BattleMode.IsRaid && IsMyMainHero && DamagePlotter.instance is { IsGroundMarked: true };
+        if (last != (isThreatened, isSafe)) ShowOutline();
         return isThreatened ? GridRingEffect.Type.Warned : base.RingOfAims();
     }
 

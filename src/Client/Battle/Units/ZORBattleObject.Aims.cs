@@ -105,6 +105,7 @@ public partial class ZORBattleObject
         StrikeOn();
         LeaveHand();
         if (AimsAtGround) AimAtGround();
+        LeaveOutFallen();
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
@@ -115,7 +116,7 @@ public partial class ZORBattleObject
         if (!ShowsAims) aimedAt.Clear();
         // Whom he dares bears a sign of it from then on.
         if (!Leads || hasArrived || call == StrokeEffects.Dare && hasStruck) return;
-        if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
+        if (ThreatensAll || ReadsTome || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
         nextLines = (float)Clock.Time + LineEvery;
@@ -185,6 +186,18 @@ public partial class ZORBattleObject
             if (aimedAt[i] is not BattleHero { IsInMarkedGround: true }) aimedAt.RemoveAt(i);
         foreach (var hero in heroes.AliveObjects)
             if (hero is BattleHero { IsInMarkedGround: true }) AimAt(hero);
+    }
+
+    // Whoever falls before the skill strikes isn't meant any more, unless nobody else is.
+    private void LeaveOutFallen()
+    {
+        if (hasStruck || aimedAt.Count < 2) return;
+        int count = aimedAt.Count;
+        for (int i = count - 1; i >= 0 && aimedAt.Count > 1; i--)
+            if (aimedAt[i].IsDead && !(aimedAt[i].StruckBy is { IsSkill: true } last && last.By == this)) aimedAt.RemoveAt(i);
+        if (aimedAt.Count == count) return;
+        EndLines();
+        nextLines = 0;
     }
 
     private void AimAt(ZORBattleObject target)

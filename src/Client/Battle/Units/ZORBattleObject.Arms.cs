@@ -110,8 +110,8 @@ public partial class ZORBattleObject
         }
         // Whoever helps or dares others calls.
         if (isSkill && call.Length > 0) return "";
-        // A great book opens over his head, and stays there while its pages fly.
-        if (isSkill && (unseen != null ? MarvelOf(unseen) : marvel) == Tome)
+        // A book opens before him, and stays there while its pages fly.
+        if (isSkill && ReadsTome)
             return unseen != null ? StrokeEffects.Named(StrokeEffects.Book, "magic") : "";
         string side = isFoe ? StrokeEffects.Enemy : StrokeEffects.Own;
         string form =

@@ -14,9 +14,9 @@ public partial class ZORBattleObject
     private const string Double = Marvel + "shade", Tome = Marvel + "tome";
     private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
 
-    // The book is over the head of whoever reads from it, a step towards those whom it will meet, and whole in the picture. Half its size,
-    // with the strip above it that names the skill.
-    private const float TomeAhead = 0.9f, TomeAbove = 0.35f, TomeWide = 0.95f, TomeHigh = 0.7f, BelowStrip = 46;
+    // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
+    private const float TomeAhead = 0.85f, TomeHeight = 0.5f, BetweenFlights = 0.11f;
+    private const int Flights = 6;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.06f, HelpWaits = 0.3f;
 
@@ -35,6 +35,8 @@ public partial class ZORBattleObject
     /// <summary>The blows of a skill that leads burst in the form of what it is named after, if that has one.</summary>
     internal string? FormOfMarvel =>
         marvel == Tome && DamagePlotter.instance is { } numbers && numbers.Leading == this ? "page_magic" : null;
+
+    private bool ReadsTome => (unseen != null ? MarvelOf(unseen) : marvel) == Tome;
 
     private void ShowMarvel()
     {
@@ -137,17 +139,26 @@ public partial class ZORBattleObject
     internal float PagesFly =>
         marvel == Tome && DamagePlotter.instance is { } numbers && numbers.Leading == this ? StrokeEffects.PagesFly : 0;
 
-    // Its pages fly from it to each whom they meet, and fall on him.
+    // Its pages fly from it to each whom they meet, one after the other, and fall on him.
     private void OpenTome()
     {
         var place = PlaceOfTome();
         GiveWay(place);
         Show(this, Tome, place);
         foreach (var target in aimedAt)
+            if (target is { IsLive: true, ModelData: not null } && target != this)
+                Show(target, StrokeEffects.Named(StrokeEffects.Pages + StrokeEffects.Rain, "magic"), target.Transform.Position);
+        StartTask(SendPages());
+
+        IEnumerator SendPages()
         {
-            if (target is not { IsLive: true, ModelData: not null } || target == this) continue;
-            Show(this, StrokeEffects.Named(StrokeEffects.Pages, "magic"), place, target.ModelData[eModelBone.Bip001_Spine1]);
-            Show(target, StrokeEffects.Named(StrokeEffects.Pages + StrokeEffects.Rain, "magic"), target.Transform.Position);
+            for (int i = 0; i < Flights && showsMarvel; i++)
+            {
+                foreach (var target in aimedAt)
+                    if (target is { SceneObject.ActiveInHierarchy: true, ModelData: not null } && target != this)
+                        Show(this, StrokeEffects.Named(StrokeEffects.Pages, "magic"), place, target.ModelData[eModelBone.Bip001_Spine1]);
+                yield return new WaitSeconds(BetweenFlights);
+            }
         }
 
         void Show(ZORBattleObject on, string effect, Vector3 at, Transform? to = null)
@@ -162,17 +173,11 @@ public partial class ZORBattleObject
 
     private Vector3 PlaceOfTome()
     {
-        float tall = Height * Transform.WorldScale.Y;
-        var place = Transform.Position + new Vector3(0, tall + TomeAbove, 0);
+        var place = Transform.Position + new Vector3(0, Height * Transform.WorldScale.Y * TomeHeight, 0);
         if (Camera.Main is not { } eye) return place;
+        if (aimedAt.Find(other => other is { ModelData: not null } && other != this) is not { } first) return place;
         var aside = eye.Transform.Right;
-        if (aimedAt.Find(static other => other is { ModelData: not null }) is { } first && first != this)
-            place += aside * (Vector3.Dot(PlaceOf(first) - PlaceOf(this), aside) < 0 ? -TomeAhead : TomeAhead);
-        if (BattleOverlays.PlaceOf(place, this) is not { } at || BattleOverlays.PlaceOf(place + Vector3.UnitY, this) is not { } above)
-            return place;
-        float metre = MathF.Max(above.Y - at.Y, 1), wide = MathF.Max(BattleOverlays.Size.X / 2 - TomeWide * metre, 0);
-        float over = MathF.Max(at.Y - (BattleOverlays.Ceiling - BelowStrip - TomeHigh * metre), 0);
-        return place + aside * ((Math.Clamp(at.X, -wide, wide) - at.X) / metre) - new Vector3(0, over / metre, 0);
+        return place + aside * (Vector3.Dot(PlaceOf(first) - PlaceOf(this), aside) < 0 ? -TomeAhead : TomeAhead);
     }
 
     /// <summary>What is as large as a giant's head is seen before him; what is larger than he, behind him.</summary>

@@ -7,9 +7,16 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the way.
-    private const float FlatArc = 0.12f, CrossesMeant = 4, HighestArc = 0.3f, HighestBow = 2.2f;
+    private const float FlatArc = 0.12f, Flattest = 0.04f, CrossesMeant = 4, HighestArc = 0.3f, HighestBow = 2.2f;
     private const int ArcSteps = 8;
-    private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, 0.04f, 0.4f, 0.5f];
+    private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, Flattest, 0.4f, 0.5f, -0.08f, -0.14f, -0.2f];
+
+    // Where there is no room over their heads it passes before their feet, hardly lower than this share of a body. That looks less like an
+    // arrow's way.
+    private const float LowestBow = 0.5f, PassesLow = 0.3f;
+
+    // It stays below the buttons and the strips that name the skills.
+    private const float BelowButtons = 44;
 
     private const float ArcPace = 9, GiantsEdge = 0.8f, InGiant = 0.5f;
 
@@ -38,28 +45,43 @@ public partial class ElbowRoom
         Vector3 start = MiddleOf(by), end = MiddleOf(to);
         float best = FlatArc, least = float.PositiveInfinity, length = (end - start).Length();
         if (length < Least) return best;
+        float top = MathF.Max(TopOfField(), MathF.Max(Seen(eye, start).Y, Seen(eye, end).Y));
         foreach (float arc in arcs)
         {
             // From far away it would leave the picture.
-            if (arc > HighestArc && arc * length > HighestBow) continue;
-            float cost = arc;
+            if (arc > HighestArc && arc * length > HighestBow || -arc * length > LowestBow * (by.Top + to.Top) / 2) continue;
+            if (arc > Flattest && LeavesField(arc)) continue;
+            float cost = arc < 0 ? PassesLow - arc : arc;
             foreach (var mate in fighters)
                 if (IsInWay(mate, by, to) && Crosses(mate, arc)) cost += mate.IsFoe == to.IsFoe ? CrossesMeant : 1;
             if (cost < least) (best, least) = (arc, cost);
         }
         return best;
 
+        bool LeavesField(float arc)
+        {
+            for (int i = 1; i < ArcSteps; i++)
+                if (Seen(eye, At(arc, (float)i / ArcSteps)).Y > top) return true;
+            return false;
+        }
+
+        Vector3 At(float arc, float share) =>
+            Vector3.Lerp(start, end, share) + new Vector3(0, 4 * share * (1 - share) * arc * length, 0);
+
         bool Crosses(Fighter mate, float arc)
         {
             for (int i = 1; i < ArcSteps; i++)
             {
-                float share = (float)i / ArcSteps;
-                var point = Vector3.Lerp(start, end, share) + new Vector3(0, 4 * share * (1 - share) * arc * length, 0);
-                if (IsAt(eye, mate, Seen(eye, point))) return true;
+                if (IsAt(eye, mate, Seen(eye, At(arc, (float)i / ArcSteps)))) return true;
             }
             return false;
         }
     }
+
+    private static float TopOfField() =>
+        CameraManager.instance is { MainCamera.FieldOfView: var degrees }
+            ? (BattleOverlays.Ceiling - BelowButtons) / (BattleOverlays.Size.Y / 2) * MathF.Tan(degrees / 2 * Angles.Degree)
+            : float.PositiveInfinity;
 
     // Whether a point of the picture is on somebody's body or hat.
     private bool IsAt(Transform eye, Fighter mate, Vector3 there)

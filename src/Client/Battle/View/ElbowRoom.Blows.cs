@@ -185,8 +185,14 @@ public partial class ElbowRoom
     // Nobody is thrown far into another one of his side.
     private void StopThrow(Fighter struck)
     {
-        if (IsRaid || struck.Thrown == 0) return;
+        if (struck.Thrown == 0) return;
         float side = MathF.Sign(struck.Thrown), most = MathF.Abs(struck.Thrown);
+        if (IsRaid)
+        {
+            float left = edge - FromEdge - side * (struck.Across + struck.Aside);
+            if (!struck.IsFoe) struck.Thrown = side * MathF.Min(most, MathF.Max(0, left));
+            return;
+        }
         foreach (var other in fighters)
         {
             if (struck.DeadFor > 0) break;

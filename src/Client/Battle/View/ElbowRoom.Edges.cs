@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // In metres, and how many ways are tried.
-    private const float OffEdge = 0.4f, EdgeStep = 0.2f, FarthestFromEdge = 1, EdgePace = 12;
+    private const float InsideEdge = 0.4f, OffEdge = 0.75f, EdgeStep = 0.2f, FarthestFromEdge = 1.6f, EdgePace = 12;
     private const int Ways = 8;
 
     // Other parties get out of the way: where they are drawn nobody is struck.
@@ -40,7 +40,7 @@ public partial class ElbowRoom
             {
                 var (aside, away) = MathF.SinCos(i * MathF.Tau / Ways);
                 var way = (across * aside - Away * away) * far;
-                float body = isHit ? MathF.Max(fighter.Radius - OffEdge, Unseen) : fighter.Radius + OffEdge;
+                float body = isHit ? MathF.Max(fighter.Radius - InsideEdge, Unseen) : fighter.Radius + OffEdge;
                 if (TouchesMark(drawn + way, body) == isHit) return way;
             }
         }

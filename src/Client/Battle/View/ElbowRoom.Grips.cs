@@ -28,6 +28,9 @@ public partial class ElbowRoom
     // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
     private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
 
+    // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
+    private const float SignsHeight = 0.75f, SignsHalf = 0.3f;
+
     private readonly List<Fighter> victims = [];
     private readonly List<(float Across, float Room)> hidden = [];
 
@@ -165,7 +168,13 @@ public partial class ElbowRoom
             if (Find(unit) is not { Guest: null, Holds: false } one || one == fighter) continue;
             var other = FrameOf(eye, one, one.Yields + one.Kept + (LeapBy(one) is { IsBack: false } leap ? leap.Whole : default));
             float reach = MathF.Min(own.High, other.High) - MathF.Max(own.Low, other.Low);
-            if (reach < MayReach * (other.High - other.Low)) continue;
+            if (reach < MayReach * (other.High - other.Low))
+            {
+                float neck = float.Lerp(own.Low, own.High, Half);
+                bool isUnderSign = unit == shown[0] && !one.IsGiant && own.High > other.High && neck < other.High + SignsHeight;
+                if (isUnderSign) taken.Add((other.Across, SignsHalf + own.Half / WithWeapon));
+                continue;
+            }
             float room = (own.Half + other.Half) * (own.Depth < other.Depth || AreAlike(fighter, one) ? 1 : RoomBehind);
             taken.Add((other.Across, room));
         }

@@ -24,7 +24,7 @@ public partial class ElbowRoom
     // would seem to throw him about.
     private const float FallSeen = 0.75f, FallSeenByFoes = 0.3f;
 
-    // In raids the player has to see it at any time.
+    // In raids the player has to see it at any time, once he knows whose it is.
     private const float QuietGround = 0.3f, QuietInRaid = 0.36f, GroundPace = 6, GroundPaceInRaid = 16;
 
     // Of more, their rings are enough.
@@ -38,9 +38,13 @@ public partial class ElbowRoom
     private readonly List<ZORBattleObject> shown = [];
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
     private float groundLoudness = 1;
+    private bool isGroundTold;
 
     // Whoever has left marked ground for so long is safe.
     private const float LeftGround = 0.3f;
+
+    // Whoever is so close to the ground that has been struck jumps away from it, so high.
+    private const float Close = 1.2f, JumpsHigh = 0.8f;
 
     // The middle of the ground that was marked last, and until when.
     private (Vector3 Middle, float Until) warned;
@@ -77,8 +81,12 @@ public partial class ElbowRoom
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
         var (quiet, pace) = IsRaid ? (QuietInRaid, GroundPaceInRaid) : (QuietGround, GroundPace);
-        // What warns is there with the first moment.
-        groundLoudness = isTheirs ? 1 : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
+        // What warns is there with the first moment, and in raids together with all that names whoever will strike it.
+        isGroundTold = DamagePlotter.instance is { IsGroundMarked: true } && (isGroundTold || isTheirs);
+        groundLoudness =
+            isTheirs ? 1
+            : IsRaid && !isGroundTold ? 0
+            : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
         if (leader != null && DamagePlotter.instance!.HasMissed(IsGroundEmpty(), out var boss, out float since)) TellMiss(boss, since);
         foreach (var mark in GroundMark.Visible)
@@ -129,7 +137,19 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
             if (unit is BattleHero { IsMyMainHero: true, IsDead: false } hero && hero.InDangerAt >= since && fighters.Contains(fighter))
                 unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
-        if (IsRaid && warned.Until >= since) uDamage.TellMiss(warned.Middle, boss);
+        if (!IsRaid || warned.Until < since) return;
+        uDamage.TellMiss(warned.Middle, boss);
+        foreach (var fighter in fighters)
+            if (fighter is { IsFoe: false, Guest: null, DeadFor: 0 } && TouchesMark(fighter.Place, fighter.Radius + Close))
+                JumpAside(fighter);
+    }
+
+    // Whoever has only just been missed.
+    private void JumpAside(Fighter hero)
+    {
+        Toss(hero, JumpsHigh, held: 0);
+        float side = Vector3.Dot(hero.Place - warned.Middle, across);
+        (hero.KnockSide, hero.KnockedAt, hero.KnockShare) = (side < 0 ? -1 : 1, (float)Clock.Time - KnockStop, GreatKnock);
     }
 
     // One large thing at a time.

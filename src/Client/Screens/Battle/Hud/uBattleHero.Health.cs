@@ -91,10 +91,8 @@ public partial class uBattleHero
         heroIcon_.Rect.AnchoredPosition = new(MathF.Sin(smart * SmartSwings) * smart * SmartWay, 0);
         heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.3f);
         if (aniSet is null) danger_.Color = HudLooks.Danger.WithAlpha(smart);
-        hpBar_.SetProgressColor(Color.Lerp(BarColor, Color.White, smart));
+        lostBar_.SetProgressColor(Color.Lerp(HudLooks.Trail, Color.White, smart));
     }
-
-    private Color BarColor => ColorOf(currentHpBarRate_, refill);
 
     /// <summary>The bar over the hero turns red together with the one in his panel.</summary>
     internal static Color ColorOf(float rate, in Refill refill) =>

@@ -15,7 +15,7 @@ public partial class DamagePlotter
     private const float BeforeGround = 0.3f, ReadsGround = 0.65f, ReadsSky = 0.9f, Lands = 0.25f;
 
     // While the ground still warns for longer than this, others may lead; but whoever leads with it already isn't broken off so late.
-    private const float Threatens = 1, GoesOnThreatening = 2.1f;
+    private const float Threatens = 1.3f, GoesOnThreatening = 2.1f;
 
     // A blow that has killed is read at once.
     private const float ReadsFatal = 0.3f;
@@ -101,7 +101,10 @@ public partial class DamagePlotter
     }
 
     /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
-    internal bool HasMarked(ZORBattleObject unit) => ground.Unit == unit && Clock.Time < ground.Strikes;
+    internal bool HasMarked(ZORBattleObject unit) => ground.Unit == unit && IsGroundMarked;
+
+    /// <summary>Whether any ground waits for its blow.</summary>
+    internal bool IsGroundMarked => Clock.Time < ground.Strikes;
 
     /// <summary>For how many seconds what it has struck on marked ground is still read.</summary>
     internal float ReadsGroundOf(ZORBattleObject unit) =>

@@ -18,7 +18,7 @@ public partial class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfMissed = 1.15f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, SizeOfClimax = 1.3f, Edge = 2.2f;
+    private const float SizeOfMissed = 0.6f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, SizeOfClimax = 1.3f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.

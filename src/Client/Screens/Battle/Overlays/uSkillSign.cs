@@ -153,8 +153,9 @@ public class uSkillSign : QelScenelet, ILook
         var top = own != null ? own.Top : head;
         bool isGiant = FootEffects.Suit(unit);
         float highest = BattleOverlays.Ceiling - Height;
+        // Hardly any of his head is under it as long as there is some room over it.
         if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
-            top.X += (highest - foot.Y) * BesideGiant + Width / 2;
+            top.X += ((highest - foot.Y) * BesideGiant + Width / 2) * Math.Clamp((top.Y - highest) / Height - 1, 0, 1);
         bool hasRoomAbove = isGiant || top.Y <= highest;
         if ((age == 0 || age > chosenAt + KeepsSide) && (!IsFree(side) || side != 0 && IsFree(0)))
         {
@@ -162,7 +163,7 @@ public class uSkillSign : QelScenelet, ILook
             // In raids the boss is on the left, where it would be on him.
             int first = BattleMode.IsRaid || unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
             side =
-                IsFree(0) ? 0
+                own == null || IsFree(0) ? 0
                 : IsFree(first) ? first
                 : IsFree(-first) ? -first
                 : IsUnread(first) ? first
