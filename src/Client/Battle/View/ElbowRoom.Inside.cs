@@ -30,8 +30,8 @@ public partial class ElbowRoom
         float left = (2 * LeftFree - 1) * wide, right = (2 * (IsRaid ? RightOfWings : RightFree) - 1) * wide;
         float ofWings = (2 * RightOfWings - 1) * wide;
         float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * (IsRaid ? LowestInRaid : LowestFree) - 1) * tall;
-        // Then everybody is seen exactly where he stands.
-        bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
+        // Until the blow everybody is seen exactly where he stands.
+        bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..] && DamagePlotter.instance is { IsGroundMarked: true };
         bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
         bool isClimax = !IsRaid && DamagePlotter.instance is { Climax: not null };
         foreach (var fighter in fighters)

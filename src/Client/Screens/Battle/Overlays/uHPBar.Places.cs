@@ -253,10 +253,14 @@ public partial class uHPBar
         if (anchoredObject_ is not { } unit) return false;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
         lowered = MathF.Max(0, seen.Y - HighestPlace);
-        place = seen with { Y = seen.Y - lowered };
+        // Whoever is thrown to the edge of the picture keeps a whole one.
+        float half = BattleOverlays.Size.X / 2, most = half - Wide / 2;
+        bool isInside = MathF.Abs(seen.X) < half;
+        place = new(isInside ? Math.Clamp(seen.X, -most, most) : seen.X, seen.Y - lowered);
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
         lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss());
-        tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(-shift.X / Transform.LocalScale.X, -TailReach, TailReach) };
+        float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;
+        tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(tail, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
         bool isGiant = FootEffects.Suit(unit);
         face = Part(isGiant ? faceOfGiant : unit is BattleMonster ? faceOfCreature : faceOfHero);
