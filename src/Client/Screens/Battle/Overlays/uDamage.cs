@@ -553,7 +553,7 @@ public partial class uDamage : QelScenelet, ILook
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
-        if (!isQuiet && !onGiant && !isOfClimax && time >= 0 && Clock.Time >= staysUntil && HidesFace)
+        if (!isQuiet && !onGiant && !isOfClimax && time >= 0 && Clock.Time >= staysUntil && (HidesFace || IsLost))
         {
             staysUntil = (float)Clock.Time + OffFaces;
             var free = OtherRoom() - drift;
@@ -595,6 +595,8 @@ public partial class uDamage : QelScenelet, ILook
             && struck is { HPBar: { } bar }
             && BattleOverlays.PlaceOf(seenAt) is { } place
             && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
+
+    private bool IsLost => struck is { IsDead: false } && IsAstray;
 
     // Another one has run below it.
     private bool HidesFace =>

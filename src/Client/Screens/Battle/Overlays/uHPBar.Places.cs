@@ -243,7 +243,7 @@ public partial class uHPBar
     // Whoever strikes a boss by hand has him behind his bar; his health stands in his panel too.
     private bool HidesBoss()
     {
-        if (BattleSystem.BattleMode.IsRaid || BattleMonster.BoosMonster is not { IsDead: false, HPBar: { } other } boss) return false;
+        if (BattleMonster.BoosMonster is not { IsDead: false, HPBar: { } other } boss) return false;
         var area = AreaAt(shift);
         return other != this && FootEffects.Suit(boss) && SharedBy(area, other.head) > OnFace * area.Width * area.Height;
     }
