@@ -82,7 +82,8 @@ public partial class ElbowRoom
         bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
         var (quiet, pace) = IsRaid ? (QuietInRaid, GroundPaceInRaid) : (QuietGround, GroundPace);
         // What warns is there with the first moment, and in raids together with all that names whoever will strike it.
-        isGroundTold = DamagePlotter.instance is { IsGroundMarked: true } && (isGroundTold || isTheirs);
+        isGroundTold =
+            DamagePlotter.instance is { IsGroundMarked: true, IsGroundUrgent: var urgent } && (isGroundTold || isTheirs || urgent);
         groundLoudness =
             isTheirs ? 1
             : IsRaid && !isGroundTold ? 0
@@ -102,6 +103,7 @@ public partial class ElbowRoom
             // Whoever counts is whole at once.
             bool counts = onStage.Contains(fighter);
             DrawBefore(unit, fighter, counts && fighter.Guest == null ? HiddenBy(eye, fighter) : 0);
+            if (!counts && PassesLeader(eye, fighter)) fighter.PalesUntil = (float)Clock.Time + PalesFor;
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
@@ -122,6 +124,16 @@ public partial class ElbowRoom
         // A creature that leads strikes with what is its own.
         float swells = fighter is { IsFoe: true, IsGiant: false } && !IsRaid && unit is BattleMonster ? fighter.Follow : 0;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Shaded, body.Swells) = (fighter.Shaded, swells);
+    }
+
+    // On his way home from his own blow, so close to whoever leads now that the sign of that one seems to be his.
+    private bool PassesLeader(Transform eye, Fighter fighter)
+    {
+        if (IsRaid || shown.Count == 0 || LeapBy(fighter) is not { IsBack: true }) return false;
+        if (Find(shown[0]) is not { IsGiant: false } by) return false;
+        var (own, other) = (FrameOf(eye, fighter, LeapOf(fighter)), FrameOf(eye, by, LeapOf(by)));
+        bool isBeside = MathF.Abs(own.Across - other.Across) >= own.Half + SignsHalf;
+        return !isBeside && own.Low < other.High + SignsHeight && own.High > other.Low;
     }
 
     private bool IsGroundEmpty()

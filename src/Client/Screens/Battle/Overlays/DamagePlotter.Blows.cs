@@ -106,6 +106,9 @@ public partial class DamagePlotter
     /// <summary>Whether any ground waits for its blow.</summary>
     internal bool IsGroundMarked => Clock.Time < ground.Strikes;
 
+    /// <summary>Whether it does so soon that everybody must know.</summary>
+    internal bool IsGroundUrgent => IsGroundMarked && Clock.Time >= ground.Strikes - Threatens;
+
     /// <summary>For how many seconds what it has struck on marked ground is still read.</summary>
     internal float ReadsGroundOf(ZORBattleObject unit) =>
         ground.Unit == unit && Clock.Time >= ground.Strikes ? ground.Until - (float)Clock.Time : 0;
