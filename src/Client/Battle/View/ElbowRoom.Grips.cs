@@ -25,9 +25,8 @@ public partial class ElbowRoom
     // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
     private const float BendsOver = 0.35f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
-    // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost. Nor
-    // does he go far among his foes without need.
-    private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f, ToFoes = 0.7f;
+    // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
+    private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
 
     // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
     private const float SignsHeight = 0.75f, SignsHalf = 0.3f;
@@ -213,8 +212,7 @@ public partial class ElbowRoom
         {
             float aside = to - own.Across;
             // Rather to his own side, and to where he is already.
-            float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays;
-            if (aside * ownSide < 0) cost += OwnSide + ToFoes * MathF.Max(0, MathF.Abs(aside) - 1);
+            float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
             foreach (var (at, room) in hidden) cost += Math.Clamp(room - MathF.Abs(to - at), 0, SmallStep) * ToHide;
             if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > FarthestYield)) return;
             foreach (var (at, room) in taken)
