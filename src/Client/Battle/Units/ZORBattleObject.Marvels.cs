@@ -36,6 +36,12 @@ public partial class ZORBattleObject
     internal string? FormOfMarvel =>
         marvel == Tome && DamagePlotter.instance is { } numbers && numbers.Leading == this ? "page_magic" : null;
 
+    /// <summary>What is seen behind him while he presents his ultimate.</summary>
+    internal string Entrance =>
+        SkillManager.GetChangedUltimateSkill()?.SkillTable is { } skill && MarvelOf(skill) is { } picture && IsGreatMarvel(picture)
+            ? picture[Great.Length..]
+            : ModelData.element_;
+
     private void ShowMarvel()
     {
         var skill = unseen;

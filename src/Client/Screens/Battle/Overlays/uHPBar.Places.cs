@@ -248,6 +248,9 @@ public partial class uHPBar
         return other != this && FootEffects.Suit(boss) && SharedBy(area, other.head) > OnFace * area.Width * area.Height;
     }
 
+    // While he uses his ultimate only the health of those whom it strikes counts; his own stands in his panel.
+    private static bool IsInClimax(ZORBattleObject unit) => DamagePlotter.instance is { Climax: { } hero } && hero == unit;
+
     private bool Place()
     {
         if (anchoredObject_ is not { } unit) return false;
@@ -255,7 +258,7 @@ public partial class uHPBar
         lowered = MathF.Max(0, seen.Y - HighestPlace);
         place = seen with { Y = seen.Y - lowered };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss());
+        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit));
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(-shift.X / Transform.LocalScale.X, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
         bool isGiant = FootEffects.Suit(unit);
