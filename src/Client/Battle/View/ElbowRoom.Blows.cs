@@ -83,6 +83,7 @@ public partial class ElbowRoom
         var whole = effect.GetComponentInParent<Glint>();
         effect.Covers = false;
         effect.Passes = whole != null && LiesBehind(effect, whole);
+        if (effect.Passes) effect.Before = 0;
         // A pale body stands out from it.
         if (effect.Passes && effect.Path.StartsWith(OfClash, StringComparison.Ordinal))
             effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * StandsOut);

@@ -5,7 +5,7 @@ using Host;
 public partial class ElbowRoom
 {
     private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f, JustBegun = 0.4f;
-    private const float Flashes = 0.05f, EntranceGoes = 0.05f, StandsOut = 0.7f;
+    private const float Flashes = 0.05f, EntranceGoes = 0.05f, StandsOut = 0.7f, BeforeMarvels = 4;
     private const string Entrance = StrokeEffects.Folder + StrokeEffects.Limelight;
     private const string OfMarvels = "grand/";
 
@@ -31,6 +31,12 @@ public partial class ElbowRoom
             if (!isOwn && effect.Age > Fresh) leftOver[effect] = effect.Age;
         }
     }
+
+    /// <summary>How high an ultimate has tossed somebody.</summary>
+    public static float TossedBy(ZORBattleObject unit) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { gloom: > 0 } room && room.Find(unit) is { } struck
+            ? TossOf(struck)
+            : 0;
 
     // What he has stood before doesn't come with him to the field.
     private static void EndEntrance()

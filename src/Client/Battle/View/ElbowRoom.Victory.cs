@@ -35,7 +35,9 @@ public partial class ElbowRoom
         (room.wonAt, room.wonOver, room.hasLoot) = ((float)Clock.Time, fallen.Transform.Position, true);
         room.readsLast = DamagePlotter.instance is { Climax: { } hero } && fallen.StruckBy is { By: var by } && by == hero ? ReadsGreat : 0;
         room.bursts = fallen;
-        if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, CheerDelay + room.readsLast, CheerTime);
+        // After an ultimate nobody leads any more when the words come.
+        float lies = room.readsLast > 0 ? LootFlies + room.readsLast : CheerDelay;
+        if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, lies, CheerTime + CheerDelay + room.readsLast - lies);
         foreach (var unit in room.known.Keys)
         {
             if (unit == null || unit.ModelData == null) continue;

@@ -47,7 +47,7 @@ public partial class uDamage : QelScenelet, ILook
     private const float OffFaces = 0.2f, SlidePace = 14;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
+    private const float Pale = 0.65f, Stays = 0.7f, Fades = 0.85f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f, LeastRead = 0.2f;
@@ -386,7 +386,11 @@ public partial class uDamage : QelScenelet, ILook
         age += QelTime.DeltaTime;
         // It stays until the next one is to be read.
         float next = time + QelTime.DeltaTime;
-        bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
+        // It has been read when the words of the victory come.
+        bool isRead = isOfClimax && ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow;
+        if (isRead) next = MathF.Max(next, duration * Fades);
+        bool isLatest = !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
+        bool stays = !isRead && next > duration * Stays && age < Longest && isLatest;
         if (!stays) time = next;
         if (time > duration || time >= Waits && IsOfAnother || IsOver) Leave();
     }
@@ -545,11 +549,12 @@ public partial class uDamage : QelScenelet, ILook
         // Only what leads strikes.
         moveRt_.LocalScale = new(Scale * curves.ac_Scale.Evaluate(isQuiet ? duration / 2 : time));
         if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft, isOfClimax);
+        if (isOfClimax && struck != null) seenAt.Y += ElbowRoom.TossedBy(struck);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
-        if (!isQuiet && !onGiant && time >= 0 && Clock.Time >= staysUntil && HidesFace)
+        if (!isQuiet && !onGiant && !isOfClimax && time >= 0 && Clock.Time >= staysUntil && HidesFace)
         {
             staysUntil = (float)Clock.Time + OffFaces;
             var free = OtherRoom() - drift;
