@@ -5,7 +5,7 @@ using Host;
 public partial class ElbowRoom
 {
     private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f, JustBegun = 0.4f;
-    private const float Flashes = 0.05f, EntranceGoes = 0.05f, StandsOut = 0.7f, BeforeMarvels = 4;
+    private const float Flashes = 0.05f, EntranceGoes = 0.05f, StandsOut = 0.7f, BeforeMarvels = 4, KeepsOrder = 0.9f;
     private const string Entrance = StrokeEffects.Folder + StrokeEffects.Limelight;
     private const string OfMarvels = "grand/";
 
@@ -32,11 +32,14 @@ public partial class ElbowRoom
         }
     }
 
-    /// <summary>How high an ultimate has tossed somebody.</summary>
-    public static float TossedBy(ZORBattleObject unit) =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { gloom: > 0 } room && room.Find(unit) is { } struck
-            ? TossOf(struck)
-            : 0;
+    // So much nearer he is drawn that a wave or a lantern over another one doesn't hide him.
+    private float BeforeMarvel(Fighter one)
+    {
+        if (gloom == 0) return 0;
+        float nearest = one.Depth;
+        foreach (var other in onStage) nearest = MathF.Min(nearest, other.Depth);
+        return BeforeMarvels + (one.Depth - nearest) * KeepsOrder;
+    }
 
     // What he has stood before doesn't come with him to the field.
     private static void EndEntrance()

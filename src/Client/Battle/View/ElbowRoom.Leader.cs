@@ -93,7 +93,7 @@ public partial class ElbowRoom
             bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
             // Whoever counts is whole at once.
             bool counts = onStage.Contains(fighter);
-            float before = counts && fighter.Guest == null ? MathF.Max(HiddenBy(eye, fighter), gloom > 0 ? BeforeMarvels : 0) : 0;
+            float before = counts && fighter.Guest == null ? MathF.Max(HiddenBy(eye, fighter), BeforeMarvel(fighter)) : 0;
             DrawBefore(unit, fighter, before);
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;

@@ -30,7 +30,7 @@ public partial class uDamage : QelScenelet, ILook
 
     // Over a giant's head there is no room for numbers, and further away they would be taken for those of others: they lie on the edge of
     // his body, on the side from which he is struck.
-    private const float BesideGiant = 0.3f, FarBesideGiant = 1.3f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
+    private const float BesideGiant = 0.3f, FarBesideGiant = 1.9f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
 
     private const float FromPictureEdge = 8, OverPanels = 168;
 
@@ -549,7 +549,6 @@ public partial class uDamage : QelScenelet, ILook
         // Only what leads strikes.
         moveRt_.LocalScale = new(Scale * curves.ac_Scale.Evaluate(isQuiet ? duration / 2 : time));
         if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft, isOfClimax);
-        if (isOfClimax && struck != null) seenAt.Y += ElbowRoom.TossedBy(struck);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
