@@ -65,6 +65,7 @@ public static class Particles
         ["letter"] = Wonders.Letter,
         ["candles"] = Wonders.Candles,
         ["hive"] = Wonders.Hive,
+        ["roofs"] = Wonders.Roofs,
         ["blaze"] = Blaze,
         ["tear"] = Tear,
         ["bee"] = Bee,

@@ -96,6 +96,28 @@ internal static class Wonders
         return hive.Fill(door.Grow(4), new(.62f, .34f, .1f)).Fill(door, new(.2f, .1f, .08f));
     }
 
+    /// <summary>The roofs of a town at night, with a light here and there.</summary>
+    public static Canvas Roofs()
+    {
+        const int Houses = 7;
+        var town = new Canvas(680, 300);
+        for (int i = 0; i < Houses; i++)
+        {
+            // Those in between stand further back.
+            int n = i * 2 < Houses + 1 ? i * 2 : i * 2 - Houses - (Houses + 1) % 2;
+            bool isFar = i * 2 < Houses + 1;
+            float x = n * 92 - 276, top = (isFar ? -74 : -28) - 26 * Noise.Hash(n, 71), wide = 54 + 12 * Noise.Hash(n, 72);
+            Shape wall = Shapes.Box(x, top + 150, wide - 9, 104), roof = Shapes.Polygon(3, x, top - 28, x + wide + 8, top + 52, x - wide - 8, top + 52);
+            Shape chimney = Shapes.Box(x + wide * .5f, top - 2, 8, 24, 1), panes = Shapes.Union(Shapes.Box(x - 18, top + 80, 9, 13, 2), Shapes.Box(x + 18, top + 80, 9, 13, 2));
+            Vector3 tile = isFar ? new(.34f, .3f, .62f) : new(.62f, .27f, .42f), plaster = isFar ? new(.2f, .2f, .42f) : new(.3f, .22f, .46f);
+            town = town.Fill(Shapes.Union(wall, roof, chimney).Grow(3.5f), Ink).Gradient(wall, plaster, plaster * .6f, top + 50, top + 200)
+                .Fill(chimney, tile * .7f).Gradient(roof, tile * 1.25f, tile * .75f, top - 28, top + 52);
+            for (int row = 0; row < 3; row++) town = town.Fill(Shapes.Line(x - wide * (.3f + row * .25f), top + row * 22, x + wide * (.3f + row * .25f), top + row * 22, 1.6f), tile * .55f);
+            if (Noise.Hash(n, 73) > .25f) town = town.Glow(panes, new(1, .8f, .36f), 12, .7f).Fill(panes, new(1, .88f, .5f));
+        }
+        return town;
+    }
+
     private static Shape Flame(float x, float y, float size) => Shapes.Polygon(0, [.. Smooth(
         new(0, 0), new(-15, -9), new(-17, -25), new(-7, -42), new(2, -58), new(6, -42), new(17, -27), new(14, -8), new(3, 0)).Select(p => new Vector2(x, y) + p * size)]);
 

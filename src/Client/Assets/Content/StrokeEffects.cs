@@ -90,7 +90,7 @@ public static class StrokeEffects
     /// <summary>In which a body goes that has lain for a moment.</summary>
     public const string Puff = "puff";
 
-    /// <summary>Behind whoever presents his ultimate.</summary>
+    /// <summary>Behind whoever presents his ultimate: what that is named after, or his element.</summary>
     public const string Limelight = "limelight";
 
     /// <summary>The forms of a creature's blow that tear.</summary>
@@ -138,6 +138,7 @@ public static class StrokeEffects
         bool stays = words[0] is Aura;
         if (words[0] is Menace or Arms or Chips)
             return $"{name}\n  + Glint lifeTime={length}{Layer($"{words[0]}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
+        if (words[0] == Limelight) return $"{name}\n  + Glint lifeTime={length}{Layer(name, "FFFFFF")}";
         if (words[0] == Clash)
         {
             // A creature's own form lies over the burst.

@@ -38,6 +38,12 @@ public partial class ZORBattleObject
 
     private bool ReadsTome => (unseen != null ? MarvelOf(unseen) : marvel) == Tome;
 
+    /// <summary>What is seen behind him while he presents his ultimate.</summary>
+    internal string Entrance =>
+        SkillManager.GetChangedUltimateSkill()?.SkillTable is { } skill && MarvelOf(skill) is { } picture && IsGreatMarvel(picture)
+            ? picture[Great.Length..]
+            : ModelData.element_;
+
     private void ShowMarvel()
     {
         var skill = unseen;

@@ -5,6 +5,9 @@ using Host;
 public partial class ElbowRoom
 {
     private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f, JustBegun = 0.4f;
+    private const float Flashes = 0.05f, EntranceGoes = 0.05f, StandsOut = 0.7f, BeforeMarvels = 4, KeepsOrder = 0.9f;
+    private const string Entrance = StrokeEffects.Folder + StrokeEffects.Limelight;
+    private const string OfMarvels = "grand/";
 
     private float gloom, climaxAt = float.NegativeInfinity;
 
@@ -16,8 +19,10 @@ public partial class ElbowRoom
     {
         var now = CutsceneCameraActorController.instance is { BattleObject: { } unit } ? unit : null;
         if (now == presenter) return;
+        bool hasLeft = presenter != null;
         presenter = now;
         leftOver.Clear();
+        if (hasLeft) EndEntrance();
         if (now == null) return;
         foreach (var effect in Effect.Visible)
         {
@@ -25,6 +30,26 @@ public partial class ElbowRoom
             bool isOwn = whole.battleObject_ == now && (effect.Loop || effect.Age < JustBegun);
             if (!isOwn && effect.Age > Fresh) leftOver[effect] = effect.Age;
         }
+    }
+
+    // So much nearer he is drawn that a wave or a lantern over another one doesn't hide him.
+    private float BeforeMarvel(Fighter one)
+    {
+        if (gloom == 0) return 0;
+        float nearest = one.Depth;
+        foreach (var other in onStage) nearest = MathF.Min(nearest, other.Depth);
+        return BeforeMarvels + (one.Depth - nearest) * KeepsOrder;
+    }
+
+    // What he has stood before doesn't come with him to the field.
+    private static void EndEntrance()
+    {
+        foreach (var effect in Effect.Visible)
+            if (effect.Path.StartsWith(Entrance, StringComparison.Ordinal) && effect.GetComponentInParent<Glint>() is { } whole)
+            {
+                whole.Vanish();
+                whole.StopSmoothly(EntranceGoes);
+            }
     }
 
     // Time stands still for it, maybe right before his face.
@@ -46,6 +71,18 @@ public partial class ElbowRoom
     {
         if (gloom > 0 && dusk != null) dusk.SetActive(false);
         gloom = 0;
+    }
+
+    // What bursts in a great moment flashes, and lies behind whoever strikes and whoever is struck from then on: both are to be seen.
+    private bool LiesBehind(Effect effect, Glint whole)
+    {
+        if (gloom == 0) return false;
+        bool isOfMarvel = effect.Path.StartsWith(OfMarvels, StringComparison.Ordinal);
+        bool isOfHit =
+            effect.Path.StartsWith(OfClash, StringComparison.Ordinal) || effect.Path.StartsWith(OfSkills, StringComparison.Ordinal);
+        if (!isOfMarvel && (!isOfHit || effect.Age < Flashes)) return false;
+        return Find(whole.Struck) is { } struck && onStage.Contains(struck)
+            || Find(whole.battleObject_) is { } bearer && onStage.Contains(bearer);
     }
 
     // For how long the first blow of an ultimate holds whoever is there, before the struck one flies.

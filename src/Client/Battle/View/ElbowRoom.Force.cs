@@ -154,6 +154,9 @@ public partial class ElbowRoom
         if (struck.IsGiant) contact.Place += Vector3.Normalize(rig.MainCamera.Transform.Position - contact.Place) * OutOfGiant;
         float largest = struck.Holds ? LargestOnBoss : LargestClash;
         float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, largest) * (isHeavy ? Heavier : 1);
+        // Of an ultimate he is in the midst of it.
+        if (!struck.IsGiant && DamagePlotter.instance is { Climax: { } hero } && hero == attacker)
+            contact.Place = struck.Stands + new Vector3(0, struck.Hover + struck.Top * Half, 0);
         string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
         ClearOfOthers(target, attacker);
         // He leans away from where he is struck, and what bursts stays close to him.

@@ -33,12 +33,9 @@ public partial class ElbowRoom
         // Until the blow everybody is seen exactly where he stands.
         bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..] && DamagePlotter.instance is { IsGroundMarked: true };
         bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
-        bool isClimax = !IsRaid && DamagePlotter.instance is { Climax: not null };
         foreach (var fighter in fighters)
         {
             var way = Vector3.Zero;
-            // An ultimate is seen from near, and whoever stands by may be cut off.
-            if (isClimax && !onStage.Contains(fighter)) continue;
             // An enemy is seen to fall, and lies where he has fallen.
             bool falls = !IsRaid && fighter is { IsFoe: true, IsGiant: false, DeadFor: > 0 };
             if (falls && fighter.DeadFor > FallSeen) way = fighter.Misses;

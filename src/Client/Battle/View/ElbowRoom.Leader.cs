@@ -102,7 +102,8 @@ public partial class ElbowRoom
             bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
             // Whoever counts is whole at once.
             bool counts = onStage.Contains(fighter);
-            DrawBefore(unit, fighter, counts && fighter.Guest == null ? HiddenBy(eye, fighter) : 0);
+            float before = counts && fighter.Guest == null ? MathF.Max(HiddenBy(eye, fighter), BeforeMarvel(fighter)) : 0;
+            DrawBefore(unit, fighter, before);
             if (!counts && PassesLeader(eye, fighter)) fighter.PalesUntil = (float)Clock.Time + PalesFor;
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;

@@ -17,6 +17,14 @@ public partial class ElbowRoom
     // By so much of the way to a place before him, so that whoever stands nearer to the eye stays in the picture; and for how long.
     private const float ClosesIn = 0.16f, BeforeHim = 3.5f, ClosesInFor = 0.12f, StaysClose = 0.5f, ClosesOut = 0.45f, LootFlies = 0.42f;
 
+    // So much longer is the last blow read if it was an ultimate's, and for so long at least the words stand then.
+    private const float ReadsGreat = 0.4f, WordsStand = 0.6f;
+
+    private float readsLast;
+    private ZORBattleObject? bursts;
+
+    // Where he flies to, which may be far from his place.
+    private Vector3 lostAt;
     private float wonAt = float.NegativeInfinity;
     private Vector3 wonOver;
     private bool hasLoot;
@@ -25,45 +33,63 @@ public partial class ElbowRoom
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || room.Find(fallen) is null) return;
         (room.wonAt, room.wonOver, room.hasLoot) = ((float)Clock.Time, fallen.Transform.Position, true);
-        if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, CheerDelay, CheerTime);
+        room.readsLast = DamagePlotter.instance is { Climax: { } hero } && fallen.StruckBy is { By: var by } && by == hero ? ReadsGreat : 0;
+        room.bursts = fallen;
+        // After an ultimate nobody leads any more when the words come.
+        float lies = room.readsLast > 0 ? LootFlies + room.readsLast : CheerDelay;
+        if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, lies, CheerTime + CheerDelay + room.readsLast - lies);
         foreach (var unit in room.known.Keys)
         {
             if (unit == null || unit.ModelData == null) continue;
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = room.wonAt + Hold;
         }
-        GlintManager.SpawnAtFeet(
-            fallen.ModelData,
-            StrokeEffects.Named(StrokeEffects.Finish, StrokeEffects.Foe),
-            Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest)
-        );
     }
 
     /// <summary>Whether the last enemy still flies from the blow that has felled him: nothing is laid over that.</summary>
     public static bool HoldsLastBlow =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && Clock.Time < room.wonAt + LootFlies;
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && Clock.Time < room.SeenAt;
+
+    /// <summary>Whether the words that tell of it still have to be read, also if everybody walks on.</summary>
+    public static bool TellsWin =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && Clock.Time < room.SeenAt + WordsStand;
+
+    private float SeenAt => wonAt + LootFlies + readsLast;
 
     // Until they cheer only whoever has felled the last one is seen to strike.
-    private bool IsFinal => Clock.Time < wonAt + CheerDelay;
+    private bool IsFinal => Clock.Time < wonAt + CheerDelay + readsLast;
 
     private void ThrowLoot()
     {
-        if (!hasLoot || Clock.Time < wonAt + LootFlies) return;
+        Burst();
+        if (!hasLoot || Clock.Time < SeenAt) return;
         hasLoot = false;
         string loot = StrokeEffects.Named(StrokeEffects.Loot, "white");
         foreach (var (unit, fighter) in known)
         {
             if (fighter is not { IsFoe: false, DeadFor: 0, Guest: null } || !fighters.Contains(fighter)) continue;
             if (GlintManager.SpawnAtFeet(unit.ModelData, loot) is not { } coins) continue;
-            coins.Transform.Position = wonOver + Vector3.UnitY;
+            coins.Transform.Position = lostAt + Vector3.UnitY;
             coins.SetGravityTarget(unit.ModelData[eModelBone.Bip001_Spine1]);
         }
+    }
+
+    private void Burst()
+    {
+        if (bursts is not { } fallen || Clock.Time < wonAt + readsLast) return;
+        (bursts, lostAt) = (null, wonOver);
+        if (fallen == null || fallen.ModelData == null) return;
+        if (readsLast > 0 && Find(fallen) is { } body) lostAt += (ShownOf(body.Stands, body) - body.Stands + FlightOf(body)) with { Y = 0 };
+        float size = Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest);
+        var burst = GlintManager.SpawnAtFeet(fallen.ModelData, StrokeEffects.Named(StrokeEffects.Finish, StrokeEffects.Foe), size);
+        if (burst != null) burst.Transform.Position = lostAt;
     }
 
     // How near the eye is to whoever has fallen last, from 0 to 1.
     private float Closeness()
     {
         float time = (float)Clock.Time - wonAt;
-        float share = time < StaysClose ? time / ClosesInFor : 1 - (time - StaysClose) / ClosesOut;
+        float stays = StaysClose + readsLast;
+        float share = time < stays ? time / ClosesInFor : 1 - (time - stays) / ClosesOut;
         share = Math.Clamp(share, 0, 1);
         return share * share * (3 - 2 * share);
     }
@@ -103,6 +129,6 @@ public partial class ElbowRoom
     private float CheerShare(Fighter fighter)
     {
         float late = MathF.Abs(MathF.Sin(fighter.Radius + fighter.Depth * 5)) * CheerSpread;
-        return ((float)Clock.Time - wonAt - CheerDelay - late) / CheerTime;
+        return ((float)Clock.Time - wonAt - CheerDelay - readsLast - late) / CheerTime;
     }
 }

@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // A blow throws its target off its feet, a shot less: so high in metres, once the moment of the blow has been held.
-    private const float TossOfUltimate = 1.5f, TossOfGreat = 0.85f, TossOfBlow = 0.5f, TossOfShot = 0.3f, TossTime = 0.42f;
+    private const float TossOfUltimate = 1.1f, TossOfGreat = 0.85f, TossOfBlow = 0.5f, TossOfShot = 0.3f, TossTime = 0.42f;
 
     // Whoever dashes at somebody is drawn out along his way.
     private const float DrawnOut = 0.34f, Slimmer = 0.1f;

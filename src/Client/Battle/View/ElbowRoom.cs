@@ -454,6 +454,7 @@ public sealed partial class ElbowRoom : Component
             else if (struck != null)
                 shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck) + SwingOf(struck));
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
+            if (struck is { IsGiant: false } && !stands) shown += RiseOf(struck);
             float size = 1;
             var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
@@ -482,6 +483,9 @@ public sealed partial class ElbowRoom : Component
     // What has killed somebody is thrown with him.
     private static Vector3 FlightOf(Fighter struck) =>
         struck.DeadFor > 0 && struck.Body is { Carried: var way } ? Vector3.Lerp(way.Feet, way.Head, Half) : default;
+
+    // Whom an ultimate tosses up takes with him what has burst on him.
+    private Vector3 RiseOf(Fighter struck) => gloom > 0 ? new(0, TossOf(struck), 0) : default;
 
     // Whoever flies is tipped over from the ground below him, so a blow takes him far aside.
     private Vector3 SwingOf(Fighter struck) =>

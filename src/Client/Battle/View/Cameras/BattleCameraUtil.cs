@@ -25,8 +25,8 @@ public static class BattleCameraUtil
     // What the panels leave free of a fight, with room for the bars over the heads; and of a raid, where the stick is on the left.
     private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.83f), raidsFree_ = new(0.17f, 0.27f, 0.94f, 0.83f);
 
-    // An ultimate's blow is seen from nearer, with room for what falls from above.
-    private static readonly Vector4 blowsFree_ = new(0.16f, 0.27f, 0.92f, 0.66f);
+    // An ultimate's blow has room for what falls from above; on the left stands the chain.
+    private static readonly Vector4 blowsFree_ = new(0.11f, 0.235f, 0.93f, 0.76f);
 
     // Where the damage counts, a panel on the left is further down.
     private const float lowerPanel_ = 0.07f;
@@ -73,8 +73,8 @@ public static class BattleCameraUtil
         return fit.Solve(forward);
     }
 
-    /// <summary>How far the camera must go, to its right, up and forward, to show an ultimate from as near as it can: its caster and those
-    /// whom it is meant for.</summary>
+    /// <summary>How far the camera must go, to its right, up and forward, to show an ultimate from as near as it can, with everybody who
+    /// lives.</summary>
     /// <param name="forward">The least and the most that it may go.</param>
     public static Vector3? FitClimax(CameraManager rig, ZORBattleObject caster, Vector2 forward)
     {
@@ -89,6 +89,8 @@ public static class BattleCameraUtil
         if (first == null) return null;
         // Whoever strikes by hand comes to them.
         fit.Add(caster, ElbowRoom.StrikesFrom(caster, first));
+        foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
+            if (unit != caster && unit.ModelData != null) fit.Add(unit, ElbowRoom.Home(unit));
         return fit.Solve(forward);
     }
 

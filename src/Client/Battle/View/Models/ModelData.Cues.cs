@@ -157,7 +157,7 @@ public partial class ModelData
         // Time stands still while he presents himself, so a blow of this moment would stay before him.
         foreach (var passing in GetComponentsInChildren<Glint>())
             if (passing.lifeTime > 0) passing.DeActive(false);
-        string light = StrokeEffects.Named(StrokeEffects.Limelight, StrokeEffects.Foe);
+        string light = StrokeEffects.Named(StrokeEffects.Limelight, BattleObject.Entrance);
         if (BattleObject.IsMyHero)
             GlintManager.SpawnAtFeet(this, light, follows: true);
         if (CameraManager.instance != null) CameraManager.instance.SetOrvaneWorking(false);

@@ -27,7 +27,8 @@ public partial class uBattleMoving : BattleBanner, ILook
     private static bool IsLast => BattleGame.Instance is { BattleInfo: { roundIdx: > 0 } info } && info.IsLastRound();
 
     // From the last blow on, until they set out.
-    private static bool IsWon => BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove };
+    private static bool IsWon =>
+        BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove } || ElbowRoom.TellsWin;
 
     public override void OnShowUI()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Battle;
@@ -17,6 +18,11 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     // His face breaks out of the frame.
     private const float SealSize = 92, FaceSize = 96, FromLeft = 86;
 
+    private static readonly Color trail = Color.Hex("FFD98A");
+
+    // The bar shakes from what an ultimate does, and from what is as much.
+    private const float ShakesFor = 0.4f, ShakesBy = 9, Shakes = 5;
+
     // A loss is seen even if it is small beside all that he has.
     private const float SeenLoss = 0.022f;
 
@@ -24,7 +30,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private const float LeastSparked = 0.01f;
 
     [Set] private QelText hpValue_ = null!;
-    [Set] private SceneObject infinityObj_ = null!;
+    [Set] private SceneObject infinityObj_ = null!, plate_ = null!;
     [Set] private Transform tip_ = null!;
     [Set] private Image face_ = null!;
 
@@ -32,8 +38,10 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         struck = new(GlintManager.eEffectTag.BossHPHit);
     private bool isHideUI_;
     private float playTime_, maxHpRate_ = 1, sparkedAt;
-    private StepTask? task_;
+    private StepTask? task_, shake;
     private (int Left, int Whole) health;
+
+    protected override Color TrailColor => trail;
 
     public bool IsInfinityView { get; set; }
 
@@ -49,6 +57,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     public override void SetHPProgressBar(float value)
     {
         StopDirection();
+        if (value < Value && (Value - value > LeastSparked || DamagePlotter.instance is { Climax: not null })) Shake();
         if (value < Value) progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, value + SeenLoss));
         base.SetHPProgressBar(value);
         MoveTip();
@@ -78,11 +87,10 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(510).Height(Height);
-        var plate = Plate(all, "plate", "boss").SceneObject;
+        var plate = plate_ = Plate(all, nameof(plate_), "boss").SceneObject;
         Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
         var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 9, 492 - FromLeft, 23).SceneObject;
         DesignBars(groove);
-        progressDamageBar_.SetProgressColor(Color.Hex("FFD98A"));
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
@@ -109,6 +117,8 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         {
             if (isHideUI_ = message.isHideUI) HideEffects();
         });
+        // It would lie over whoever presents his ultimate.
+        Listen<UltimateCutscene>(message => plate_.SetActive(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
         Listen<SkillAffectNotify>(message =>
         {
             if (BattleContents.Current is not (DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid)) return;
@@ -121,6 +131,18 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     {
         StopDirection();
         HideEffects();
+        plate_.Rect.AnchoredPosition = default;
+        plate_.SetActive(true);
+    }
+
+    private void Shake()
+    {
+        if (!IsActiveAndEnabled) return;
+        if (shake is not null) StopTask(shake);
+        var rect = plate_.Rect;
+        shake = StartTask(
+            During(ShakesFor, t => rect.AnchoredPosition = new Vector2(1, 0.4f) * (ShakesBy * (1 - t) * MathF.Sin(t * Shakes * MathF.Tau)))
+        );
     }
 
     private void ShowFace(string? unit) => face_.ShowPicture(unit != null ? IconAtlases.Face(unit) : null);

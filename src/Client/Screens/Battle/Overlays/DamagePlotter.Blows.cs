@@ -277,7 +277,7 @@ public partial class DamagePlotter
     {
         float now = (float)Clock.Time;
         rest = (now + lies, now + lies + seconds);
-        climax.Until = MathF.Min(climax.Until, now + ReadsFatal);
+        climax.Until = MathF.Min(climax.Until, now + MathF.Max(ReadsFatal, lies - ReadsFatal));
         if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
         final = (by, fallen, isSkill, now, now + lies);
         uDamage.ShowLast(fallen, stroke);

@@ -15,7 +15,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float UsualHeight = 30;
     // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher than necessary.
     private const int Steps = 8, StepsOfHeal = 3;
-    private const float Step = 0.45f, PerStep = 12, BesideHealed = 30;
+    private const float Step = 0.45f, PerStep = 12, PerStepOfGreat = 40, BesideHealed = 30;
 
     private const float GiantsHead = 2, Digits = 0.75f;
 
@@ -187,7 +187,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
                 var place = origin with { localPos = start + foot + new Vector2(0, up * size.Y * Step) };
                 if (IsCovered(place, amongNumbers: true)) continue;
                 float cost = higher;
-                higher += PerStep;
+                higher += type == Ultimate ? PerStepOfGreat : PerStep;
                 cost += uHPBar.CostOf(bar, place.Middle + new Vector2(0, uDamage.OverPoint), place.size);
                 if (bar != null) cost += uHPBar.CostOf(column);
                 if (cost < least) (best, least) = (place.localPos, cost);

@@ -7,7 +7,8 @@ using static HudLooks;
 /// <summary>What the bars of units and of bosses have in common. Lengths go from 0 to 1.</summary>
 public class uBaseHPBar : QelScenelet
 {
-    private const float TrailTime = 1;
+    // What is lost flashes, stands for a moment, and then drains.
+    private const float TrailTime = 0.9f, TrailStands = 0.35f, Flashes = 0.3f;
 
     [Set] protected UIProgressbar progressHPBar_ = null!, progressDamageBar_ = null!, progressHpKeepBar_ = null!;
     [Set] protected UIProgressbar progressSheildBar_ = null!;
@@ -17,7 +18,10 @@ public class uBaseHPBar : QelScenelet
     protected readonly ProgressAni damageAni_ = new();
     private readonly List<IActorSkillInfo> conditionList_ = [];
 
+    private StepTask? flash;
+
     public float Value => progressHPBar_.Value;
+    protected virtual Color TrailColor => Trail;
     protected bool HasIcons => conditionList_.Count > 0;
 
     /// <summary>The bar jumps, and a trail follows it.</summary>
@@ -26,8 +30,18 @@ public class uBaseHPBar : QelScenelet
         value = MathF.Max(0, value);
         if (value == progressHPBar_.Value) return;
         progressHPBar_.Value = value;
-        damageAni_.SetValue(progressDamageBar_.Value, value, TrailTime, null);
+        damageAni_.SetValue(progressDamageBar_.Value, value, TrailTime, null, TrailStands);
+        EndFlash();
+        flash = IsActiveAndEnabled ? StartTask(During(Flashes, ShowFlash)) : null;
     }
+
+    protected void EndFlash()
+    {
+        if (flash is not null) StopTask(flash);
+        flash = null;
+    }
+
+    private void ShowFlash(float share) => progressDamageBar_.SetProgressColor(Color.Lerp(Color.White, TrailColor, share * share));
 
     public void SetSheildProgressBar(float value) => progressSheildBar_.Value = value;
     public void SetHpKeepProgressBar(float value) => progressHpKeepBar_.Value = value;

@@ -18,7 +18,8 @@ public partial class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfMissed = 0.6f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, SizeOfClimax = 1.3f, Edge = 2.2f;
+    private const float SizeOfMissed = 0.6f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, Edge = 2.2f;
+    private const float SizeOfClimax = 1, SizeOfClimaxes = 0.72f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -29,7 +30,7 @@ public partial class uDamage : QelScenelet, ILook
 
     // Over a giant's head there is no room for numbers, and further away they would be taken for those of others: they lie on the edge of
     // his body, on the side from which he is struck.
-    private const float BesideGiant = 0.3f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
+    private const float BesideGiant = 0.3f, FarBesideGiant = 1.9f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
 
     private const float FromPictureEdge = 8, OverPanels = 168;
 
@@ -46,7 +47,7 @@ public partial class uDamage : QelScenelet, ILook
     private const float OffFaces = 0.2f, SlidePace = 14;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
+    private const float Pale = 0.65f, Stays = 0.7f, Fades = 0.85f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f, LeastRead = 0.2f;
@@ -112,8 +113,8 @@ public partial class uDamage : QelScenelet, ILook
             var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
             foreach (var one in plotter.Flying)
             {
-                // Whatever an ultimate does to all whom it strikes is one number.
-                bool isWhole = isOfClimax && one.isOfClimax && one.striker == attacker;
+                // Whatever an ultimate does to somebody is one number.
+                bool isWhole = isOfClimax && one.isOfClimax && one.striker == attacker && one.struck == battleObject;
                 if (!isWhole && !one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
                 if (isUltimate) one.FlyAs(plotter.Find(damageUseName));
@@ -126,12 +127,12 @@ public partial class uDamage : QelScenelet, ILook
             || BattleOverlays.Take<uDamage>() is not { } number
         )
             return;
-        number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : isOfClimax ? SizeOfClimax : SizeOn(battleObject);
+        number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : isOfClimax ? SizeOfUltimate(attacker!) : SizeOn(battleObject);
         (number.isOfClimax, number.flewLeft) = (isOfClimax, isLeft);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
         number.Init(
-            isOfClimax ? AmidAims(attacker!, battleObject) : PlaceAt(battleObject, isLeft),
+            PlaceAt(battleObject, isLeft, isOfClimax),
             damage,
             damageType,
             isCritical,
@@ -247,16 +248,10 @@ public partial class uDamage : QelScenelet, ILook
             ? Math.Clamp((head.Y - foot.Y) / FullSizeFrom, Smallest, 1)
             : 1;
 
-    // What an ultimate has done stands at the feet of all whom it strikes, and stays there.
-    private static Vector3 AmidAims(ZORBattleObject caster, ZORBattleObject struck)
-    {
-        var (sum, count) = (Vector3.Zero, 0);
-        foreach (var target in caster.MeantFor)
-            if (target is { IsLive: true, ModelData: not null }) (sum, count) = (sum + BattleOverlays.Below(target), count + 1);
-        return count > 0 ? sum / count : BattleOverlays.Below(struck);
-    }
+    // Where it strikes several, each has one, and they need room beside each other.
+    private static float SizeOfUltimate(ZORBattleObject caster) => caster.MeantFor.Count > 1 ? SizeOfClimaxes : SizeOfClimax;
 
-    private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
+    private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft, bool isGreat)
     {
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
         {
@@ -264,8 +259,10 @@ public partial class uDamage : QelScenelet, ILook
             return head with { Y = float.Lerp(BattleOverlays.Below(unit).Y, head.Y, OnBody) };
         }
         float size = unit.Transform.WorldScale.Y, high = MathF.Min(unit.Height * size * UpGiant, HighestAtGiant);
-        var aside = rig.MainCamera.Transform.Right * (isLeft ? 1 : -1);
-        return unit.Transform.Position + aside * (unit.ModelData.radius_ * size * BesideGiant) + new Vector3(0, high, 0);
+        // An ultimate strikes several: his is further from theirs.
+        var aside = rig.MainCamera.Transform.Right * (isLeft != isGreat ? 1 : -1);
+        float apart = unit.ModelData.radius_ * size * (isGreat ? FarBesideGiant : BesideGiant);
+        return unit.Transform.Position + aside * apart + new Vector3(0, high, 0);
     }
 
     public void Init(
@@ -323,8 +320,7 @@ public partial class uDamage : QelScenelet, ILook
 
     // On a giant what is quiet stays on his body: further up it would belong to nobody. Of all others it stands on their bars.
     private Vector2 FreePlace(string flightName) =>
-        isOfClimax ? new(0, -OverPoint - size.Y / 2)
-        : onGiant && isQuiet ? default
+        onGiant && isQuiet ? default
         : StandsOnBar && BattleOverlays.PlaceOf(seenAt) is { } unit ? struck!.HPBar!.OnEnd(size) - unit - new Vector2(0, OverPoint)
         : onGiant ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
         : struck is { HPBar: null, BattleActor.Param: not null }
@@ -390,7 +386,11 @@ public partial class uDamage : QelScenelet, ILook
         age += QelTime.DeltaTime;
         // It stays until the next one is to be read.
         float next = time + QelTime.DeltaTime;
-        bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
+        // It has been read when the words of the victory come.
+        bool isRead = isOfClimax && ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow;
+        if (isRead) next = MathF.Max(next, duration * Fades);
+        bool isLatest = !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
+        bool stays = !isRead && next > duration * Stays && age < Longest && isLatest;
         if (!stays) time = next;
         if (time > duration || time >= Waits && IsOfAnother || IsOver) Leave();
     }
@@ -548,7 +548,7 @@ public partial class uDamage : QelScenelet, ILook
     {
         // Only what leads strikes.
         moveRt_.LocalScale = new(Scale * curves.ac_Scale.Evaluate(isQuiet ? duration / 2 : time));
-        if (struck is { BattleActor.Param: not null } && !isOfClimax) seenAt = PlaceAt(struck, flewLeft);
+        if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft, isOfClimax);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
@@ -611,7 +611,7 @@ public partial class uDamage : QelScenelet, ILook
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        var free = FreePlace(DamagePlotter.Usual);
+        var free = FreePlace(isOfClimax ? DamagePlotter.Ultimate : DamagePlotter.Usual);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         return free;
     }

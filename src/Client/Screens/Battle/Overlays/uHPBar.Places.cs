@@ -248,6 +248,9 @@ public partial class uHPBar
         return other != this && FootEffects.Suit(boss) && SharedBy(area, other.head) > OnFace * area.Width * area.Height;
     }
 
+    // While he uses his ultimate only the health of those whom it strikes counts; his own stands in his panel.
+    private static bool IsInClimax(ZORBattleObject unit) => DamagePlotter.instance is { Climax: { } hero } && hero == unit;
+
     private bool Place()
     {
         if (anchoredObject_ is not { } unit) return false;
@@ -258,7 +261,7 @@ public partial class uHPBar
         bool isInside = MathF.Abs(seen.X) < half;
         place = new(isInside ? Math.Clamp(seen.X, -most, most) : seen.X, seen.Y - lowered);
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss());
+        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit));
         float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(tail, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;

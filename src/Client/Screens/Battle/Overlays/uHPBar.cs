@@ -72,9 +72,10 @@ public partial class uHPBar : uBaseHPBar, ILook
         if (value == length) return;
         length = value;
         bool isHealed = value > progressHPBar_.Value && IsActiveAndEnabled;
-        progressDamageBar_.SetProgressColor(isHealed ? Healed : Trail);
         if (isHealed)
         {
+            EndFlash();
+            progressDamageBar_.SetProgressColor(Healed);
             refill.Begin(progressHPBar_.Value, value);
             damageAni_.SetValue(value);
         }

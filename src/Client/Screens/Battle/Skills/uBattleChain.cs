@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using static GlintManager.eEffectTag;
 using static Host.Alignment;
 using static HudLooks;
@@ -7,10 +8,14 @@ using static HudLooks;
 [Template("uis/kor/battle/battleskillchain")]
 public partial class uBattleChain : QelScenelet, ILook
 {
+    // While so many seconds are left its bar blinks, so often a second.
+    private const float Hurries = 1.5f, Blinks = 4;
+    private const int NextText = 60199900;
+
     private const float JumpTime = 0.22f, JumpSize = 1.7f;
 
     [Set] private UIProgressbar progressBar_ = null!;
-    [Set] private QelText count_ = null!, powerUpText_ = null!;
+    [Set] private QelText count_ = null!, powerUpText_ = null!, next_ = null!;
     [Set] private SceneObject changeObj_ = null!, powerUpObj_ = null!;
 
     private readonly HudEffect[] showEffectList_ = [new(BattleSkillChain1), new(BattleSkillChain2), new(BattleSkillChain3)];
@@ -24,9 +29,9 @@ public partial class uBattleChain : QelScenelet, ILook
         progressBar_.Show(!isMax);
         StopAllTasks();
         if (!IsActiveAndEnabled) return;
-        StartTask(
-            During(DesignConfig.GlobalPropertiesConfig.Config.battleChainProperties.skillChainInputTime_, t => progressBar_.Value = t)
-        );
+        ShowNext(isMax ? 0 : chainCount + 1);
+        float seconds = DesignConfig.GlobalPropertiesConfig.Config.battleChainProperties.skillChainInputTime_;
+        StartTask(During(seconds, t => RunDown(seconds * (1 - t), seconds)));
         DeActiveEffect();
         showEffectList_[Math.Clamp(chainCount, 1, showEffectList_.Length) - 1].Play(count_.Transform);
         StartTask(During(JumpTime, t => count_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutCubic, JumpSize, 1, t))));
@@ -45,9 +50,33 @@ public partial class uBattleChain : QelScenelet, ILook
         count_.text = count.ToString();
         var hit = SkillHitTable.table_.FindData(skillHitIndex);
         if (hit is null) QelDebug.Log($"<color=red>SkillHitTable is null! [ skillHitIndex : {skillHitIndex} ]</color>");
-        float bonus = hit is null ? 0 : count == 2 ? hit.ComboValue2 : hit.ComboValue3;
-        powerUpObj_.SetActive(bonus > 0);
-        powerUpText_.text = $"{(int)(bonus * 100)}%";
+        int gain = hit is null ? 0 : GainOf(hit, count);
+        powerUpObj_.SetActive(gain > 0);
+        powerUpText_.text = $"+{gain}%";
+    }
+
+    // In hundredths.
+    private static int GainOf(SkillHitTable hit, int count) =>
+        (int)MathF.Round(100 * MathF.Max(0, (count == 2 ? hit.ComboValue2 : hit.ComboValue3) - 1));
+
+    // What the next ultimate of a hero who still stands would do more.
+    private void ShowNext(int count)
+    {
+        int gain = 0;
+        if (count > 0 && BattleHeroManager.instance is { } heroes)
+            foreach (var hero in heroes.AliveObjects)
+                if (hero.IsMyMainHero && hero.SkillManager.GetChangedUltimateSkill()?.SkillTable is { } skill
+                    && SkillHelper.GetSkillHitTable(skill.SkillHit01) is { } hit)
+                    gain = Math.Max(gain, GainOf(hit, count));
+        next_.Show(gain > 0);
+        next_.text = string.Format(NextText.zorSystemString(), gain);
+    }
+
+    private void RunDown(float left, float whole)
+    {
+        progressBar_.Value = left / whole;
+        bool isLit = left > Hurries || left * Blinks % 1 < 0.5f;
+        progressBar_.SetProgressColor(left > Hurries ? Theme.Gold : isLit ? Danger : Color.White);
     }
 
     public void DeActiveEffect()
@@ -70,7 +99,8 @@ public partial class uBattleChain : QelScenelet, ILook
         powerUpObj_ = Plate(plate, nameof(powerUpObj_), "glass").At(UpperLeft, 88, 56, 74, 26).SceneObject;
         Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 5, 0, 20, 20);
         powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 18, Theme.Gold, MiddleLeft).At(MiddleLeft, 28, 0, 46, 24);
-        progressBar_ = Gauge(plate, nameof(progressBar_), Theme.Gold).At(UpperCenter, 0, 122, 96, 9);
+        progressBar_ = Gauge(plate, nameof(progressBar_), Theme.Gold).At(UpperCenter, 0, 117, 104, 12);
+        next_ = Words(plate, nameof(next_), 17, Theme.Gold).At(UpperCenter, 0, 130, 118, 22);
         return look;
     }
 

@@ -27,13 +27,14 @@ public class ProgressAni
     }
 
     /// <summary>Does nothing while the bar is hidden.</summary>
-    public void SetValue(float from, float to, float time, Action? finishCallback)
+    /// <param name="stands">For so many seconds it keeps the first value, unless it runs already.</param>
+    public void SetValue(float from, float to, float time, Action? finishCallback, float stands = 0)
     {
         if (progress_ == null) return;
         from_ = from;
         to_ = to;
         time_ = time;
-        currentTime_ = 0;
+        currentTime_ = coroutine_ is { Done: false } ? MathF.Min(currentTime_, 0) : -stands;
         finished = finishCallback;
         bool shown = progress_!.SceneObject.ActiveInHierarchy;
         if (shown && time > 0 && coroutine_ is { Done: false })
@@ -52,7 +53,7 @@ public class ProgressAni
     {
         while (currentTime_ < time_)
         {
-            progress_!.Value = from_ + (to_ - from_) * currentTime_ / time_;
+            progress_!.Value = from_ + (to_ - from_) * MathF.Max(currentTime_, 0) / time_;
             yield return null;
             currentTime_ += QelTime.DeltaTime;
         }

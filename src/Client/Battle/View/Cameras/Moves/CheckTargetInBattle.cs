@@ -14,8 +14,8 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     // It hurries to have everybody in the picture, and comes closer gently.
     private const float Aside = 3.5f, Back = 3.5f, Closer = 1.2f;
 
-    // An ultimate draws it so many metres closer to those who take part, at least and at most.
-    private const float ClimaxPace = 5, LeastNearer = 1.4f, MostNearer = 3.5f;
+    // An ultimate draws it up to so many metres closer, or back until everybody is seen.
+    private const float ClimaxPace = 5, LeastNearer = -3, MostNearer = 3.5f;
 
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
