@@ -138,7 +138,7 @@ internal sealed class WorldPainter : IViewSource
         HasShownPlace |= place is not null;
         if (place is not null && isLive)
         {
-            if (FieldDrawn < 0) effects.PaintAhead();
+            if (FieldDrawn < Clock.Frame - 1) effects.PaintAhead();
             FieldDrawn = Clock.Frame;
             fields.Prepare(place, light.ToSun);
             if (Gl.Software) fields.FindSunny(place, light.ToSun);

@@ -20,7 +20,10 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private Vector2 pixels;
     private float floor;
 
-    /// <summary>Before the first fight. In its midst each new picture would hold up a frame, as the card must finish with all others first.</summary>
+    /// <summary>
+    /// Before each fight, since the atlas may have been emptied after the last one. In its midst each new picture would hold up a frame, as
+    /// the card must finish with all others first.
+    /// </summary>
     public void PaintAhead()
     {
         foreach (string image in recipes.Images) images.Get(image);
