@@ -123,7 +123,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
                         Row(Heading(out level_).Center()).Center().Width(84),
                         Layers(
                                 Row(Picture(out icon_, size: 74)).Center(),
-                                Row(new Box("knot").On("paint").Size(20).As(out knot_)).Center()
+                                Row(new Box("knot").On("seal").Size(28).As(out knot_)).Center()
                             )
                             .Width(78),
                         Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),

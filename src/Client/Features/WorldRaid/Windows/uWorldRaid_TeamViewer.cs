@@ -25,7 +25,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
                         .Width(220))
                 .On("glass")
                 .Pad(20, 8)
-                .At(Alignment.MiddleRight, 20, 0, PlateWidth, HeadHeight - 46)),
+                .At(Alignment.MiddleRight, -22, 0, PlateWidth, HeadHeight - 46)),
         Widget(out groupPartyInfo_)).Width(900);
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>

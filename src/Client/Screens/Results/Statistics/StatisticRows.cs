@@ -30,8 +30,10 @@ public abstract class StatisticBarRow : QelScenelet
         Column(
                 Row(name, Value(out textValue_).Right().Grow()),
                 Row(Filling(out progressRate_, share).Height(16).Grow(), Label(out textRate_).Tint(SlipLooks.Faded).Right().Width(56))
+                    .Height(20)
             )
-            .Tight(),
+            .Tight()
+            .Center(),
         more).Pad(14, 4).Height(Height).Gilded(out shine_);
 
     /// <summary>The line of whoever leads.</summary>

@@ -12,7 +12,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         public UserProfile(Qel.Shared.UserProfile profile) : this(profile.Id, profile.Level, profile.Nickname, profile.Image) { }
     }
 
-    private const float MostHeight = 640, HeadHeight = 102, PlateWidth = 620;
+    private const float MostHeight = 640, HeadHeight = 94, PlateWidth = 620;
 
     private static readonly string duellists = HeadFigures.AtEnds("meadow_stage", "glad:m_knight_fire_101", "glad:m_bard_wood_404");
 
@@ -35,7 +35,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
                     Row(Heading(out textPlayerName_).Tint(Color.White).Left(), won[0], Space(), won[1],
                         Heading(out textEnemyName_).Tint(Color.White).Right()),
                     Widget(out shared_))
-                .Tight().On("glass").Pad(16, 8).At(Alignment.MiddleCenter, 0, 0, PlateWidth, HeadHeight - 20));
+                .Tight().On("glass").Pad(16, 8).At(Alignment.MiddleCenter, 0, 0, PlateWidth, HeadHeight - 14));
     }
 
     /// <summary>A word on gold, for the side that has won.</summary>

@@ -36,7 +36,12 @@ public class uBattleStatistics_List : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Scroll(out view_, Several(out vacant_, GlobalVariable.maxPartyMember_, Vacant));
+        var look = Scroll(out view_);
+        foreach (var place in Several(out vacant_, GlobalVariable.maxPartyMember_, Vacant))
+        {
+            place.Element.WantHeight(StatisticBarRow.Height);
+            place.Element.Transform.SetParent(transLayout_, keepWorldPlace: false);
+        }
         // The edges of the first and the last line lie around them.
         var lines = view_.Content!.SceneObject.GetComponent<LayoutGroup>()!;
         lines.Padding = lines.Padding with { Top = 2, Bottom = 6 };
@@ -44,7 +49,7 @@ public class uBattleStatistics_List : QelScenelet, ILook
     }
 
     private static Box Vacant(out SceneObject place, int i) =>
-        new Box("vacant").On("slip").Tint(Color.White with { A = 0.14f }).Height(StatisticBarRow.Height).As(out place).Hidden();
+        new Box("vacant").On("card").Tint(Theme.Ink with { A = 0.3f }).As(out place).Hidden();
 
     /// <summary>The tabs of a window with such lists, in the order of the figures.</summary>
     internal static Box FigureTabs<T>(out List<T> tabs, Action<int> chosen) where T : Component =>

@@ -247,7 +247,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
                     .Framed()
                     .Over(Picture("crown", 30).As(out crown_), Alignment.UpperLeft, inset: -9),
                 share,
-                Row(Value(out const_).Hug(), Note(out percent_).Sized(ShareSize)).Gap(5).Center().Height(20),
+                Row(Value(out const_).Hug(), Note(out percent_).Sized(ShareSize)).Gap(7).Center().Height(20),
                 Note(out name_).Sized(NameSize).Center().Height(17)
             )
             .Gap(2)

@@ -30,13 +30,14 @@ internal static class TooltipLooks
     {
         return Place(
             panel.Inside(-beyond, 0, -beyond, lift),
-            Below(Alignment.LowerLeft).As(out left),
-            Below(Alignment.LowerRight).As(out right));
+            Below(0).As(out left),
+            Below(1).As(out right));
 
-        Box Below(Alignment end)
+        Box Below(float end)
         {
-            var beak = Beak(new(0.5f, 1), Down).At(end, 0, lift - BeakReach - Longer, Broad, BeakReach + Longer + Opened).Hidden();
-            beak.Element.Rect.Pivot = new(0.5f, 0);
+            const float Height = BeakReach + Longer + Opened;
+            var beak = Beak(new(0.5f, 1), Down).At(new Vector2(end, 0), Broad, Height).Hidden();
+            beak.Element.Rect.AnchoredPosition = new(0, lift + Opened - Height / 2);
             return beak;
         }
     }

@@ -10,7 +10,7 @@ public partial class uUnlockSkillTooltip : ISample
         uBattleHero.ShowParty(SceneObject);
         // As after a touch on the button of this skill.
         isShow_ = false;
-        selfRectTrans_.At(Alignment.LowerLeft, 467 - selfRectTrans_.Width, 52, selfRectTrans_.Width, selfRectTrans_.Height);
+        selfRectTrans_.At(Alignment.LowerCenter, -173 - selfRectTrans_.Width / 2, 52, selfRectTrans_.Width, selfRectTrans_.Height);
         rightAnchor_.SetActive(true);
     }
 }
