@@ -120,7 +120,7 @@ public class TooltipTests : SampleWorld
         QelNotify.Battle.BattleHideUI.TempInstance.isHideUI = true;
         QelNotify.Battle.BattleHideUI.TempInstance.BroadCast();
         Step();
-        Assert.False(tip.IsShow);
+        Assert.False(tip!.IsShow);
     }
 
     [Theory]
