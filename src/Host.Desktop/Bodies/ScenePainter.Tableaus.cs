@@ -19,7 +19,7 @@ internal sealed partial class ScenePainter
     private const float BesideOthers = 1.42f, BesideDuel = 2.14f, BesideFriends = 1.02f;
 
     /// <summary>Bosses are as high as people there, and things are as large as that allows.</summary>
-    private const float HighestBoss = 1.46f, HighestThing = 1.2f, LargestThing = 1.4f;
+    private const float HighestBoss = 1.46f, FootOfBoss = .3f, HighestThing = 1.2f, LargestThing = 1.4f;
 
     /// <param name="cast">From the left: a pose and a model, as "waving:MODEL", a thing, as "thing:trophy", or a boss without a pose.</param>
     private void PaintTableau(PlaceBody place, string[] cast, Target picture, bool isWelcome)
@@ -54,7 +54,7 @@ internal sealed partial class ScenePainter
             if (unit.Model.Spec.Species is not null)
             {
                 float low = view.Lowest(), size = MathF.Min(1, HighestBoss / (view.Reach().Top - low));
-                turned *= Matrix4x4.CreateTranslation(0, -low, 0) * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(0, FootOfTableau / 2, 0);
+                turned *= Matrix4x4.CreateTranslation(0, -low, 0) * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(0, FootOfBoss, 0);
             }
             view.Stand(unit, turned * Matrix4x4.CreateTranslation(at), clip, phase, mood);
             views.Add(view);

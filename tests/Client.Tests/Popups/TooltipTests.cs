@@ -116,11 +116,11 @@ public class TooltipTests : SampleWorld
         uUnlockSkillTooltip? tip = null;
         StepUntil(() => (tip = SceneObject.FindFirst<uUnlockSkillTooltip>()) is { IsShow: true });
         Step(10);
-        Assert.Equal(reason, tip!.GetComponentInChildren<QelText>()!.text);
+        Assert.Equal(reason, Text(tip!, "unlockText_"));
         QelNotify.Battle.BattleHideUI.TempInstance.isHideUI = true;
         QelNotify.Battle.BattleHideUI.TempInstance.BroadCast();
         Step();
-        Assert.False(tip.IsShow);
+        Assert.False(tip!.IsShow);
     }
 
     [Theory]

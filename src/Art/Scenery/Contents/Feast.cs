@@ -99,7 +99,7 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
             for (int ball = 0; ball < 3; ball++)
                 shape.Paint(balls[(i * 2 + ball) % 6])
                     .Ball(new(ball == 2 ? 0 : ball * .9f - .45f, ball == 2 ? 2.75f : 1.95f, 0), .68f, 16, 10);
-            shape.Paint("F0304C", null, .8f).Ball(new(0, 3.5f, 0), .2f, 10, 7).Pop();
+            shape.Paint("F0304C", null, .8f).Ball(new(0, 3.5f, 0), .2f, 24, 14).Pop();
         }
     }
 
@@ -112,7 +112,7 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
         shape.Paint("FF8CA8", "D84470", .9f, .1f)
             .Lathe(ribbed, 45, 8, new(1.5f, .08f), new(1.36f, .7f), new(1.1f, 1.35f), new(.75f, 1.75f), new(0, 1.9f)).Paint("FFF8E8")
             .Lathe(ribbed, 36, 4, new(.85f, 1.62f), new(.8f, 1.85f), new(0, 2.1f));
-        shape.Paint("F0304C", null, .8f).Ball(new(0, 2.3f, 0), .28f, 12, 8).Pop();
+        shape.Paint("F0304C", null, .8f).Ball(new(0, 2.3f, 0), .28f, 28, 16).Pop();
         for (int i = 0; i < 8; i++)
         {
             float x = i * 1.25f - 4.4f;

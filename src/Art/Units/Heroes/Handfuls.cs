@@ -17,7 +17,7 @@ public static class Handfuls
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> single = new Dictionary<string, Action<GeometryBuilder>>
     {
         ["hammer"] = Hammer, ["letters"] = Letters, ["lantern"] = Lantern, ["flag"] = Flag, ["tray"] = Tray, ["key"] = Key, ["tickets"] = Tickets,
-        ["quill"] = Quill,
+        ["quill"] = Quill, ["mask"] = Mask,
     }.ToFrozenDictionary();
 
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> both = new Dictionary<string, Action<GeometryBuilder>>
@@ -53,6 +53,18 @@ public static class Handfuls
         shape.Push(default, 0, 0, -26).Paint(wood, wood * .6f, .2f).Tube(12, 8, [new(0, -.22f, 0), new(0, .2f, 0), new(0, .52f, 0)], [.032f, .036f, .036f]);
         Vector3 steel = Colour.Hex("C8D0E8");
         shape.Paint(steel, steel * .56f, .9f).Box(new(0, .56f, 0), new(.23f, .115f, .11f), .04f).Paint(gold, gold * .6f, .8f).Box(new(0, .56f, 0), new(.06f, .125f, .12f), .016f).Pop();
+    }
+
+    /// <summary>On a stick, for balls and for whoever doesn't want to be known.</summary>
+    private static void Mask(GeometryBuilder shape)
+    {
+        Vector3 night = Colour.Hex("2A2050");
+        shape.Paint(gold, gold * .6f, .8f).Tube(8, 6, [new(0, -.2f, 0), new(0, 0, 0), new(0, .24f, 0)], [.018f, .018f, .018f]);
+        shape.Paint(cream, cream * .74f, .4f).Ball(new(0, .44f, 0), new Vector3(.2f, .25f, .07f), 26, 16);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Paint(night, night * .6f).Ball(new(side * .078f, .47f, .055f), new Vector3(.05f, .034f, .026f), 14, 9);
+        shape.Paint(red, red * .7f, .2f).Ball(new(0, .31f, .052f), new Vector3(.05f, .018f, .018f), 12, 8);
+        shape.Paint(gold, gold * .6f, .9f).Ball(new(0, .6f, .045f), new Vector3(.03f, .045f, .024f), 10, 8);
     }
 
     private static void Letters(GeometryBuilder shape)

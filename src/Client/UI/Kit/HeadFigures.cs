@@ -5,7 +5,7 @@ using Host;
 /// </summary>
 public class HeadFigures : Component
 {
-    private const string Folder = "portrait/tableau/";
+    private const string Folder = "portrait/tableau/", Nobody = "thing:none";
 
     [Set] private CoverImage? picture_;
 
@@ -14,6 +14,10 @@ public class HeadFigures : Component
         picture_ = picture;
         Lay(scene);
     }
+
+    /// <summary>Two who leave the middle free for words.</summary>
+    public static string AtEnds(string place, string left, string right = Nobody) =>
+        $"{place}/{string.Join('+', [left, .. Enumerable.Repeat(Nobody, 6), right])}";
 
     /// <param name="window">Whose title that is.</param>
     /// <param name="place">Nothing for the one that is there.</param>

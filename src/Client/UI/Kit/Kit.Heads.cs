@@ -26,6 +26,14 @@ public static partial class Kit
         return popup.Height(ListHeight);
     }
 
+    /// <summary>Such a scene as a part of a window, with what lies before it.</summary>
+    public static Box Acted(string scene, float height, params ReadOnlySpan<Box?> front)
+    {
+        var box = Place(front).Height(height).Before(out var picture, name: "scene");
+        box.Element.AddComponent<HeadFigures>().Hold((CoverImage)picture, scene);
+        return box;
+    }
+
     /// <summary>A whole screen that is about a place: it is seen around the sheet, in soft daylight.</summary>
     public static Box PageAt(string place, params ReadOnlySpan<Box?> content)
     {

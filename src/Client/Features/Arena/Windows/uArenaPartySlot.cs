@@ -53,7 +53,7 @@ public class OpponentHeroSlot : uArenaPartyHeroSlot
 /// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>
 public class ArenaDeckRow : uArenaPartySlot, ILook
 {
-    private static readonly Color vacant = Color.Hex("B98A52");
+    private static readonly Color vacant = Color.Hex("B98A52") with { A = 0.5f };
 
     [Ui] private QelText name_, masterySkill_;
     [Ui] private List<Image> formationStatusIcons_;
@@ -72,7 +72,7 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
                 .As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
         Layers(
-                Column(Picture("egg", 38).Tint(vacant), Note("noSpirit").Center()).Flush().Center().Grow().On("inset"),
+                Row(Picture("egg", 40).Tint(vacant)).Center().Grow().On("inset"),
                 Widget(out spiritSlot_).Hidden())
             .Size(80)
             .As(out spiritGrid_)).Pad(14, 4).Height(92);

@@ -20,8 +20,13 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
     [Ui] private uArenaTeamInfo arenaTeamAdmin_;
     [Ui] private QelText itemCount_, remaingText_, tipText_, itemdurationTime_;
     [Ui] private ToggleBG useItemToggle_, enableUseItemToggle_;
+    [Ui] private List<Image> masks_;
     [Ui] private List<uArenaPartyHeroSlot> heroIcons_;
     [Ui] private Transform itemIcon_;
+
+    /// <summary>Nobody knows who is who.</summary>
+    private const string Masked = "meadow_stage/hosting:m_knight_fire_101?carries=mask+hosting:m_rogue_dark_207?carries=mask"
+        + "+greeting:m_bard_wood_404?carries=mask";
 
     private bool isModify_;
 
@@ -36,15 +41,21 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
         Widget(out arenaTeamAdmin_).Grow(),
-        Panel(Paragraph("hint").Tint(Theme.Muted), Value(out tipText_), Divider(), Heading(PotionTitle), Either(out useItemToggle_,
+        Panel(Paragraph("hint").Tint(Theme.Muted),
+            Row([
+                    .. Several(out masks_, ArenaRules.FreeHidden, static (out mask, _) => Picture(out mask, "mask", 40)),
+                    Value(out tipText_),
+                ])
+                .Tight(),
+            Divider(), Heading(PotionTitle), Either(out useItemToggle_,
             Column(
                 Row(Several(out heroIcons_, ArenaRules.PaidHidden, (out icon, _) => uArenaPartyHeroSlot.Socket(out icon))).Center(),
                 Row(Change(OnClickHeroSlot_1), Change(OnClickHeroSlot_2), Change(OnClickHeroSlot_3)).Center(),
                 Note("replace"), Label(out remaingText_)).Center(),
             Column(
-                Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left()),
+                Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left().Hug()).Center(),
                 Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral())
-            ))).Width(350)).Top());
+            ))).Width(350)).Top()).Crowned(Masked);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -119,7 +130,9 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
 
     private void ShowHidden()
     {
-        tipText_.text = ResultTexts.Format(FreeText, Arena.MyArenaTeam.HiddenHeroes.Count, ArenaConst.HiddenHeroMax);
+        int free = Arena.MyArenaTeam.HiddenHeroes.Count;
+        tipText_.text = ResultTexts.Format(FreeText, free, ArenaConst.HiddenHeroMax);
+        foreach (var (i, mask) in masks_.Index()) mask.Color = Color.White with { A = i < free ? 1 : 0.35f };
         uArenaPartyHeroSlot.ShowOwn(heroIcons_, Arena.MyArenaTeam.PaidHiddenHeroes);
     }
 }

@@ -101,9 +101,11 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
 {
     public const int levelFormatIndex_ = 4359;
 
-    [Ui] private QelText level_, contents_, bonus_, nothing_;
-    [Ui] private Image icon_, edge_, path_;
-    [Ui] private SceneObject current_, reached_, ahead_, here_, line_, knot_;
+    [Ui] private QelText level_, contents_, bonus_;
+    [Ui] private Image icon_, edge_, path_, knot_, ground_;
+    [Ui] private Transform emblem_;
+    [Ui] private SceneObject current_, reached_, ahead_, here_, line_;
+    private uGuildEmblem? banner_;
 
     /// <summary>How much lower a level is that opens nothing.</summary>
     private const float Slim = 18;
@@ -121,17 +123,18 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
                         Row(Heading(out level_).Center()).Center().Width(84),
                         Layers(
                                 Row(Picture(out icon_, size: 74)).Center(),
-                                Row(Row(Label(out nothing_).Center()).Center().On("pill").Size(30).As(out knot_)).Center()
+                                Row(new Box("knot").On("seal").Size(28).As(out knot_)).Center()
                             )
                             .Width(78),
                         Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),
-                        Label("here").Tint(SlipLooks.Golden).Right().As(out here_),
+                        Row(GuildLooks.Emblem(out emblem_, 44), Label("here").Tint(SlipLooks.Golden)).Tight().Hug().As(out here_),
                         Row(Layers(Picture("check", 30).As(out reached_), Picture("lock", 24).Tint(toGo).As(out ahead_))).Width(32)
                     )
                     .Pad(14, 2)
                     .WithOutcome(out edge_)
                     .WithOwnLight(out current_)
                     .Inside()
+                    .As(out ground_)
                     .As(out line_)
             )
             .Height(84);
@@ -148,15 +151,16 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         ahead_.SetActive(!isReached);
         here_.SetActive(isCurrent);
         current_.SetActive(isCurrent);
-        path_.Color = isReached ? gone : toGo;
+        path_.Color = knot_.Color = isReached ? gone : toGo;
+        if (isCurrent) uGuildEmblem.Show(ref banner_, emblem_, Qel.Logics.Guild.instance.MyGuildRecord?.Image ?? 0);
         level_.SetSystemString(levelFormatIndex_, row.Level);
         if (contents_.ShowIf(opens)) contents_.text = row.OpenContentText.zorLevelString();
         contents_.Color = SlipLooks.Golden;
         // A level that opens nothing is a small step between two great ones.
         icon_.SceneObject.SetActive(opens || isGain);
-        knot_.SetActive(!opens && !isGain);
-        (nothing_.text, nothing_.Color) = ("-", SlipLooks.Faded);
-        float slim = opens || isGain ? 0 : Slim;
+        knot_.SceneObject.SetActive(!opens && !isGain);
+        ground_.Enabled = opens || isGain || isCurrent;
+        float slim = opens || isGain || isCurrent ? 0 : Slim;
         (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(0, slim), new(0, -slim));
         bonus_.Color = isGain ? SlipLooks.Better : SlipLooks.Faded;
         level_.Color = opens || isGain ? SlipLooks.Golden : SlipLooks.Faded;

@@ -22,8 +22,13 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
     [Ui] private Image figure_, home_;
     [Ui] private List<Button> buttons_;
-    [Ui] private List<SceneObject> own_;
+    [Ui] private List<SceneObject> own_, full_;
     private GuildUserRecord? userRecord_;
+
+    /// <summary>Gold, silver, bronze, and the guild's green.</summary>
+    internal static readonly Color[] colours = [Color.Hex("E89A1E"), Color.Hex("7F90BE"), Color.Hex("C0703C"), Color.Hex("4F9A55")];
+
+    private static readonly string[] deeds = ["master", "vice", "manager", "member"];
 
     /// <summary>Who shows what a class is, in all windows that tell of them.</summary>
     internal static readonly string[] Bearers = ["107", "408", "305", "207"];
@@ -32,9 +37,10 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     {
         Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number").Height(24)];
         var marks = Several(out own_, Names.Length, Own);
+        var full = Several(out full_, Names.Length, static (out word, _) => Label("full").Tint(SlipLooks.Worse).As(out word).Hidden());
         bearers_ = new Image[Names.Length];
         var roles = Several(out buttons_, Names.Length, (out button, i) => 
-            Role(i, out bearers_[i], counts[i], marks[i]).As(out button).OnClick(OnChangeClass, i + 1));
+            Role(i, out bearers_[i], Row(counts[i], full[i]).Tight().Center(), marks[i]).As(out button).OnClick(OnChangeClass, i + 1));
         return Popup(
                 PopupSize.Wide,
                 Title("title"),
@@ -47,20 +53,25 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
             );
     }
 
-    /// <summary>Somebody of the class over its crest, its name and how many places are taken.</summary>
+    /// <summary>Somebody of the class in the guild's hall, below its name, and what he may do over how many places are taken.</summary>
     private static Box Role(int i, out Image bearer, Box count, Box mark)
     {
-        const float Tall = 262;
-        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 8, Tall, Tall);
+        const float Size = 180;
+        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 12, Size, Size);
         Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
         var card = Column(
-                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 116, 26), figure).Clipped().Grow(),
-                Row(Picture(icons[i], 30), Label(Names[i])).Tight().Center(),
-                count.Center()
+                Row(Picture(icons[i], 30), Label(Names[i]).Tint(Color.White).Alike().Hug()).Tight().Center()
+                    .On("dyed").Tint(colours[i]).Pad(8, 4).Height(44),
+                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 6, 130, 30), figure)
+                    .Clipped()
+                    .BeforeHall(1.15f, Looks.TallView)
+                    .Grow(),
+                Note(deeds[i]).Center().Height(40),
+                count
             )
             .Tight()
             .On("card")
-            .Pad(3, 12)
+            .Pad(5, 8)
             .Height(RoleHeight)
             .As(out Image ground);
         ground.RaycastTarget = true;
@@ -70,7 +81,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 
     /// <summary>A golden frame with a tick, for the class that the member has.</summary>
     private static Box Own(out SceneObject own, int i) =>
-        Row(Space(), Picture("check", 38)).On("selected").Pad(8).Top().As(out own).Hidden();
+        Row(Space(), Picture("check", 38)).On("selected").Pad(14, 58).Top().As(out own).Hidden();
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -92,10 +103,18 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
             own_[i].SetActive(member.Class == i + 1);
             bool isOpen = button.Interactable || member.Class == i + 1;
             bearers_[i].ShowClosed(!isOpen);
+            full_[i].SetActive(member.Class != i + 1 && IsFull(i + 1));
             // His own class can't be chosen again, but it isn't closed.
             button.Look = member.Class == i + 1 ? StateLook.None : StateLook.Tint;
         }
     }
+
+    private static bool IsFull(int classType) => (ClassType)classType switch
+    {
+        ClassType.SubMaster => Guild.instance.ViceMasterCount >= GuildConst.GuildViceMasterNum,
+        ClassType.Manager => Guild.instance.ManagerCount >= GuildConst.GuildManagerNum,
+        _ => false,
+    };
 
     public void OnChangeClass(int classType)
     {
@@ -194,7 +213,7 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 [Template("uis/kor/lobby/lobby_guildpopup_gradetip")]
 public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 {
-    private const float ColumnWidth = 124, ColumnGap = 4, Rim = 14;
+    private const float ColumnWidth = 124, ColumnGap = 4, Rim = 14, HeadHeight = 140;
 
     [Ui] private List<SceneObject> own_;
 
@@ -212,15 +231,15 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
             PopupSize.Wide,
             Title("title"),
             OnClose,
-            Column(Row([Commander(), .. heads]).Tight().Pad(Rim, 0), Column([.. rights.Select(Line)]).Tight())
+            Column(
+                    Row([Acted(GuildHall.Bannermen, HeadHeight).Grow(), .. heads]).Tight().Pad(Rim, 0),
+                    Column([.. rights.Select(Line)]).Tight())
                 .Gap(6)
-                .Covered(Place(Several(out own_, heads.Length, Seat)))
+                .Covered(Place(Several(out own_, heads.Length, Seat))),
+            // Wars have a leader of their own.
+            Row(Picture("flag", 26), Note("commander")).Tight().Center()
         );
     }
-
-    /// <summary>Wars have a leader of their own.</summary>
-    private static Box Commander() =>
-        Row(Picture("flag", 84), Paragraph("commander").Grow()).On("inset").Pad(18, 12).Grow();
 
     public override void OnShowUI()
     {
@@ -264,13 +283,20 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
             .Width(ColumnWidth);
 
     private static Box Allowed(bool isAllowed) =>
-        isAllowed ? Picture("check", 28) : Picture("lock", 22).Tint(Color.White with { A = 0.6f });
+        isAllowed ? Picture("check", 28) : new Box("dot").On("paint").Tint(Theme.Brown with { A = 0.25f }).Width(16).Height(4);
 
     private static Box Line((string Right, sbyte LowestClass) line) => Strip(
     [
         Label(line.Right).Grow(),
         .. Enumerable
             .Range(GuildType.Master, GuildType.Member)
-            .Select(seat => Row(Allowed(seat <= line.LowestClass)).Center().Width(ColumnWidth)),
-    ]).Tight().Height(36);
+            .Select(seat => Cell(seat, seat <= line.LowestClass)),
+    ]).Tight().Pad(Rim, 2).Height(36);
+
+    /// <summary>What a class may do lies in its colour, so that one sees from afar how far it reaches.</summary>
+    private static Box Cell(int seat, bool isAllowed)
+    {
+        var cell = Row(Allowed(isAllowed)).Center().Width(ColumnWidth).Height(30);
+        return isAllowed ? cell.On("paint").Tint(uGuildPopup_ChangeClass.colours[seat - 1] with { A = 0.3f }) : cell;
+    }
 }

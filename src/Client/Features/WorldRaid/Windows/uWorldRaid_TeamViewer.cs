@@ -6,23 +6,26 @@ using static Kit;
 [Template("uis/kor/lobby/popup_boss_team_view")]
 public partial class uWorldRaid_TeamViewer : UIBase, ILook
 {
-    private const float HeadHeight = 96;
+    private const float HeadHeight = 130, PlateWidth = 580;
+
+    private static readonly string boss = HeadFigures.AtEnds("hall_silence", "m_boss_hush_dark_2106");
 
     [Ui] private uGroupPartyInfo groupPartyInfo_;
-    [Ui] private LineFigure about_;
     [Ui] private QelText title_, name_, damage_;
 
     public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        SlipLooks.Slip(
-                Column(Note(out title_), Heading(out name_).Tint(Theme.Cream)).Flush().Left().Grow(),
-                Column(Note("uWorldRaidRecordListSlot.score").Right(), Title(out damage_).Tint(SlipLooks.Golden).Right())
-                    .Flush()
-                    .Right()
-                    .Width(240))
-            .WithFigure(out about_, HeadHeight)
-            .WithOwnLight(out _),
+        Acted(boss, HeadHeight,
+            Row(
+                    Column(Note(out title_), Heading(out name_).Tint(Color.White)).Flush().Left().Grow(),
+                    Column(Note("uWorldRaidRecordListSlot.score").Right(), Title(out damage_).Tint(Theme.Gold).Right())
+                        .Flush()
+                        .Right()
+                        .Width(220))
+                .On("glass")
+                .Pad(20, 8)
+                .At(Alignment.MiddleRight, -22, 0, PlateWidth, HeadHeight - 46)),
         Widget(out groupPartyInfo_)).Width(900);
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>
@@ -37,7 +40,9 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public void Init(GrandArenaRankingInfo rankingInfo)
     {
-        ShowHead(rankingInfo.Image, DuelTexts.Level(rankingInfo.Level), rankingInfo.NickName.AsPlain(), rankingInfo.SeasonScore);
+        string? place = Qel.Logics.WorldRaid.instance.OpenDungeon?.DungeonResources;
+        string? who = HeadFigures.Of(rankingInfo.Image, "glad");
+        ShowHead(place, who, DuelTexts.Level(rankingInfo.Level), rankingInfo.NickName.AsPlain(), rankingInfo.SeasonScore);
         groupPartyInfo_.Init(rankingInfo);
         groupPartyInfo_.ShowLeaders((rankingInfo.PartyList ?? []).Select(static deck =>
             (IEnumerable<HeroBrief?>?)(deck is null ? null : [deck.Hero1, deck.Hero2, deck.Hero3, deck.Hero4, deck.Hero5])));
@@ -47,7 +52,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
     {
         // The boss of that day, who may be another by now.
         var boss = RaidBoss.Of(log.DunegonId);
-        ShowHead(boss.Unit.Skin, boss.Title, boss.Name, log.MyScore);
+        ShowHead(boss.Dungeon.DungeonResources, boss.Skin.Model, boss.Title, boss.Name, log.MyScore);
         groupPartyInfo_.DyeSheet(BossColours.Of(boss.Dungeon));
         groupPartyInfo_.Init(log);
         groupPartyInfo_.ShowLeaders((log.DeckInfoList ?? []).Select(static deck => (IEnumerable<HeroBrief?>?)deck?.PartyList));
@@ -59,9 +64,9 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
         if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) groupPartyInfo_.DyeSheet(BossColours.Of(dungeon));
     }
 
-    private void ShowHead(int skin, string title, string name, long damage)
+    private void ShowHead(string? place, string? who, string title, string name, long damage)
     {
-        about_.Show(skin);
+        HeadFigures.Show(this, place, who, null);
         (title_.text, name_.text, damage_.text) = (title, name, Utill.GetNumericString(damage));
     }
 

@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>A line of the statistics whose bar and numbers run up to a share.</summary>
 public abstract class StatisticBarRow : QelScenelet
 {
-    public const float ProgressTime = 0.5f;
+    public const float ProgressTime = 0.5f, Height = 66;
 
     private static readonly Color share = Color.Hex("F2A32C");
 
@@ -26,13 +26,15 @@ public abstract class StatisticBarRow : QelScenelet
     public uItemCard ItemCard => itemCard_ != null ? itemCard_ : itemCard_ = uItemCard.CreateUI(transHeroIcon, uItemCard.Size.Small)!;
 
     protected Box Line(Box name, Box? more = null) => SlipLooks.Slip(
-        Card(out transHeroIcon, 60),
+        Card(out transHeroIcon, 56),
         Column(
                 Row(name, Value(out textValue_).Right().Grow()),
-                Filling(out progressRate_, share).Height(26).Over(Row(Space(), Label(out textRate_).Edged()).Pad(8, 0))
+                Row(Filling(out progressRate_, share).Height(16).Grow(), Label(out textRate_).Tint(SlipLooks.Faded).Right().Width(56))
+                    .Height(20)
             )
-            .Tight(),
-        more).Pad(14, 6).Height(74).Gilded(out shine_);
+            .Tight()
+            .Center(),
+        more).Pad(14, 4).Height(Height).Gilded(out shine_);
 
     /// <summary>The line of whoever leads.</summary>
     public void Shine(bool isBest) => shine_!.ShineFor(isBest ? 1 : 0);
@@ -40,7 +42,10 @@ public abstract class StatisticBarRow : QelScenelet
     protected void ShowPortrait(int skin)
     {
         ItemCard.SetOnlyIconReset();
-        if (UnitSkinTable.table_.FindData(skin) is { } row) ItemCard.SetHeroPortrait(row.Icon);
+        if (UnitSkinTable.table_.FindData(skin) is not { } row) return;
+        ItemCard.SetHeroPortrait(row.Icon);
+        var unit = UnitTable.GetData(row.Unit);
+        ItemCard.SetTier(unit.Tier, unit.eSubType == SubType.Awake);
     }
 
     /// <param name="fraction">Not a number where nobody did anything.</param>

@@ -12,26 +12,35 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         public UserProfile(Qel.Shared.UserProfile profile) : this(profile.Id, profile.Level, profile.Nickname, profile.Image) { }
     }
 
-    private const float FaceSize = 52, NameWidth = 200, MostHeight = 640;
+    private const float MostHeight = 640, HeadHeight = 94, PlateWidth = 620;
 
-    private static readonly Color blue = Color.Hex("3E9BEA"), red = Color.Hex("E8505F");
-    private static readonly Color paleBlue = Color.Hex("8FE0FF"), paleRed = Color.Hex("FFA3AB");
+    private static readonly string duellists = HeadFigures.AtEnds("meadow_stage", "glad:m_knight_fire_101", "glad:m_bard_wood_404");
 
-    [Ui] private QelText textPlayerName_, textEnemyName_, playerTotal_, enemyTotal_;
-    [Ui] private Image playerFace_, enemyFace_, enemyShare_, playerShare_;
+    [Ui] private QelText textPlayerName_, textEnemyName_;
+    [Ui] private SharedBar shared_;
+    [Ui] private SceneObject[] won_;
     [Ui] private uBattleStatistics_List player, enemy;
 
     Box ILook.Look() => Fitted(Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
         uBattleStatistics_List.FigureTabs(out toggleList_, OnToggleBtnClick),
-        Row(
-            Picture(out playerFace_, size: FaceSize).Framed(),
-            Column(Value(out textPlayerName_).Tint(paleBlue), Heading(out playerTotal_).Tint(Color.White)).Flush().Width(NameWidth),
-            Filling(out enemyShare_, red, out playerShare_, blue).Height(30).Grow(),
-            Column(Value(out textEnemyName_).Tint(paleRed).Right(), Heading(out enemyTotal_).Tint(Color.White).Right())
-                .Flush()
-                .Width(NameWidth),
-            Picture(out enemyFace_, size: FaceSize).Framed()),
+        Head(),
         Row(Widget(out player), Widget(out enemy)).Loose()), MostHeight);
+
+    /// <summary>Both where they have fought, and between them what each side has done.</summary>
+    private Box Head()
+    {
+        var won = Several(out won_, 2, static (out mark, _) => WonRibbon().As(out mark).Hidden());
+        return Acted(duellists, HeadHeight,
+            Column(
+                    Row(Heading(out textPlayerName_).Tint(Color.White).Left(), won[0], Space(), won[1],
+                        Heading(out textEnemyName_).Tint(Color.White).Right()),
+                    Widget(out shared_))
+                .Tight().On("glass").Pad(16, 8).At(Alignment.MiddleCenter, 0, 0, PlateWidth, HeadHeight - 14));
+    }
+
+    /// <summary>A word on gold, for the side that has won.</summary>
+    private static Box WonRibbon() =>
+        Row(Value(out _, "won").Says(ResultTexts.VictoryText).Tint(Theme.Brown).Hug()).On("ribbon").Pad(34, 2).Hug();
 
     public void Init_Competition(
         Qel.Shared.UserProfile player,
@@ -70,22 +79,24 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
     {
         player.SetStatistic(type, forceClose);
         enemy.SetStatistic(type, forceClose);
-        var (own, other) = (player.Total, enemy.Total);
-        (playerTotal_.text, enemyTotal_.text) = (Utill.GetNumericString(own), Utill.GetNumericString(other));
-        enemyShare_.Fill = own + other > 0 ? 1 : 0;
-        playerShare_.Fill = own + other > 0 ? (float)own / (own + other) : 0;
+        shared_.Show(player.Total, enemy.Total);
     }
 
     private void ShowSides(int ownImage, int otherImage)
     {
-        (player.SideColour, enemy.SideColour) = (blue, red);
-        ShowFace(playerFace_, ownImage);
-        ShowFace(enemyFace_, otherImage);
+        (player.SideColour, enemy.SideColour) = (SharedBar.Ours, SharedBar.Theirs);
+        HeadFigures.Show(
+            this,
+            DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources,
+            HeadFigures.Of(ownImage, "glad"),
+            HeadFigures.Of(otherImage, "glad")
+        );
+        ShowWinner(BattleSceneCloser.instance is { IsWin: true });
+    }
 
-        static void ShowFace(Image face, int image)
-        {
-            if (face.ShowIf(UnitSkinTable.table_.FindData(image) is not null)) face.Sprite = IconAtlases.Face($"{image}");
-        }
+    private void ShowWinner(bool isOwn)
+    {
+        foreach (var (side, mark) in won_.Index()) mark.SetActive(isOwn == (side == 0));
     }
 
     private void InitDuel(UserProfile own, UserProfile other, List<BattleStatistic> playerHeroes, List<BattleStatistic> enemyHeroes)
@@ -94,6 +105,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         ShowSides(own.Image, other.Image);
         player.Init(playerHeroes);
         enemy.Init(enemyHeroes);
+        player.Places = enemy.Places = Math.Max(player.Count, enemy.Count);
         OnClick_Tab_Code(Figure.GivenDamage);
     }
 

@@ -7,6 +7,7 @@ using Figure = BattleStatistic.Type;
 public class uBattleStatistics_List : QelScenelet, ILook
 {
     [Ui] private ScrollRectEx view_;
+    [Ui] private List<SceneObject> vacant_;
 
     private readonly Dictionary<long, uBattleStatisticSlot_Player> dicPlayerSlot_ = [];
     private readonly Dictionary<int, uBattleStatisticSlot_Party> dicPartySlot_ = [];
@@ -26,16 +27,29 @@ public class uBattleStatistics_List : QelScenelet, ILook
     /// <summary>Of the bars, where two sides are compared.</summary>
     public Color? SideColour { get; set; }
 
+    /// <summary>How many lines the other side has; where this one has fewer heroes, their places stay empty.</summary>
+    public int Places { get; set; }
+
+    public int Count => listHeroes_.Count;
+
     private Transform transLayout_ => view_.Content!;
 
     Box ILook.Look()
     {
         var look = Scroll(out view_);
+        foreach (var place in Several(out vacant_, GlobalVariable.maxPartyMember_, Vacant))
+        {
+            place.Element.WantHeight(StatisticBarRow.Height);
+            place.Element.Transform.SetParent(transLayout_, keepWorldPlace: false);
+        }
         // The edges of the first and the last line lie around them.
         var lines = view_.Content!.SceneObject.GetComponent<LayoutGroup>()!;
         lines.Padding = lines.Padding with { Top = 2, Bottom = 6 };
         return look;
     }
+
+    private static Box Vacant(out SceneObject place, int i) =>
+        new Box("vacant").On("card").Tint(Theme.Ink with { A = 0.3f }).As(out place).Hidden();
 
     /// <summary>The tabs of a window with such lists, in the order of the figures.</summary>
     internal static Box FigureTabs<T>(out List<T> tabs, Action<int> chosen) where T : Component =>
@@ -123,6 +137,11 @@ public class uBattleStatistics_List : QelScenelet, ILook
             var row = Append(dicHeroSlot_, hero.HeroID, uBattleStatisticSlot_Hero.Create);
             row.SetStatistic(hero, (float)hero[StatisticType] / total, hero[StatisticType]);
             row.Shine(place == 0 && total > 0);
+        }
+        foreach (var place in vacant_.Take(Places - listHeroes_.Count))
+        {
+            place.SetActive(true);
+            place.Transform.SetAsLastSibling();
         }
     }
 

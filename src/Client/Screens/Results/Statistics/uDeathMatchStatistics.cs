@@ -24,6 +24,9 @@ public partial class uDeathMatchStatistics : UIBase, ILook
     [Ui] private ScrollRectEx grid_;
     [Ui] private List<uDeathMatchStatistics_battleInfo> battleSlot_;
     [Ui] private SceneObject[] winObjects_, loseObjects_;
+    [Ui] private SharedBar shared_;
+
+    private const float OutcomeWidth = 190;
 
     private readonly Dictionary<Figure, long> playerTypeMax = [], enemyTypeMax = [];
 
@@ -33,11 +36,15 @@ public partial class uDeathMatchStatistics : UIBase, ILook
         var lost = Several(out loseObjects_, 2, static (out mark, side) => Outcome(side == 1).As(out mark));
         return Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleGroup, OnToggleBtnClick),
-            Grid(2, Layers(won[0], lost[0]), Layers(won[1], lost[1])),
+            Row(Layers(won[0], lost[0]).Width(OutcomeWidth), Widget(out shared_).Grow(), Layers(won[1], lost[1]).Width(OutcomeWidth)),
             Scroll(out grid_, Several(out battleSlot_, 1)));
 
         static Box Outcome(bool won) =>
-            Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(won ? Theme.Gold : Theme.Muted).Center();
+            Row(Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(Color.White).Edged().Hug())
+                .Center()
+                .On(won ? "glory" : "ribbon-night")
+                .Pad(30, 2)
+                .Height(48);
     }
 
     public void Init(List<PvPGameUserLog> users, List<PvPGameHeroLog> heroes) => Init(
@@ -80,6 +87,7 @@ public partial class uDeathMatchStatistics : UIBase, ILook
     public void OnToggleBtnClick(int type)
     {
         if (playerTypeMax.Count == 0) return;
+        shared_.Show(playerTypeMax[(Figure)type], enemyTypeMax[(Figure)type]);
         foreach (var row in battleSlot_) row.SetType(type, playerTypeMax[(Figure)type], enemyTypeMax[(Figure)type]);
     }
 
@@ -116,6 +124,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
         var cell = (IsEnemy = isEnemy) ? enemy : player;
         cell.SceneObject.SetActive(true);
         cell.Init(user, heroes, user.Team == user.WinsTeam);
+        cell.BarColour = isEnemy ? SharedBar.Theirs : SharedBar.Ours;
     }
 
     public void SetType(int type, long playerMax, long enemyMax)
@@ -128,7 +137,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 50, NameWidth = 168;
+    private const float PictureSize = 52;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -136,7 +145,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     [Ui] private SceneObject own_, you_;
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
-    // The player with his share in one line, so that his heroes have the whole width below it.
+    public Color BarColour { set => progress_.Color = value; }
+
+    // The player with his share of what his team did, and his heroes below him.
     Box ILook.Look()
     {
         var look = Column(
@@ -146,29 +157,28 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                             Row(
                                     Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18).Tint(SlipLooks.Worse))
                                         .Size(24),
-                                    Heading(out name_).Tint(Theme.Cream)
+                                    Heading(out name_).Tint(Theme.Cream).Hug(),
+                                    Label("you").Tint(SlipLooks.Golden).As(out you_),
+                                    Space(),
+                                    Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Hug(),
+                                    Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
                                 )
-                                .Gap(5),
+                                .Gap(6),
                             Row(
-                                Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Hug(),
-                                Label("you").Tint(SlipLooks.Golden).As(out you_)
-                            )
+                                    Filling(out progress_, SharedBar.Ours).Height(14).Grow(),
+                                    Row(Label(out percent_).Tint(SlipLooks.Faded), Label(out deciaml_).Tint(SlipLooks.Faded)).Flush().Hug()
+                                )
+                                .Gap(8)
                         )
                         .Flush()
-                        .Left()
-                        .Width(NameWidth),
-                    Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
-                        .Height(30)
-                        .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center())
-                        .Grow(),
-                    Heading(out value_).Sized(Letters.Title).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
+                        .Grow()
                 )
                 .Gap(10),
             Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
         )
-        .Gap(9)
+        .Gap(7)
         .On("slip")
-        .Pad(16, 9)
+        .Pad(16, 8)
         .InDaylight()
         .WithOutcome(out edge_)
         .WithOwnLight(out own_);
@@ -212,14 +222,13 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 /// <summary>A hero's face, and below it what he has done.</summary>
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
-    public const float ValueWidth = 122;
+    public const float ValueWidth = 104;
     private const string Faces = "herolist_small";
-    private const float Width = 100, FaceSize = 66, NameSize = 15, ShareSize = 15;
+    private const float Width = 100, FaceSize = 74, BarHeight = 12, NameSize = 14, ShareSize = 14;
 
-    public static readonly Color Most = Color.Hex("F2A32C");
-    private static readonly Color less = Color.Hex("6E6ABC");
+    private static readonly Color most = Color.Hex("F2A32C"), less = Color.Hex("6E6ABC");
 
-    [Ui] private Image icon_, progress_;
+    [Ui] private Image icon_, progress_, ground_;
     [Ui] private QelText name_, const_, percent_;
     [Ui] private SceneObject crown_;
 
@@ -227,37 +236,35 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        // His share is the light that rises behind him.
+        // Nothing lies over his face: his share is told below it, by a bar and in numbers.
+        var share = Filling(out progress_, less).Width(FaceSize).Height(BarHeight).Clipped();
         var look = Column(
                 Place(
-                        new Box("share").As(out progress_),
-                        Picture(out icon_, size: FaceSize).Inside(),
-                        Label(out percent_).Sized(ShareSize).Edged().Right().AtFoot(22, 5, 2)
+                        new Box("ground").As(out ground_).Inside(),
+                        Picture(out icon_).Inside()
                     )
                     .Size(FaceSize)
                     .Framed()
                     .Over(Picture("crown", 30).As(out crown_), Alignment.UpperLeft, inset: -9),
-                Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(32),
-                Value(out const_).Center().Height(24)
+                share,
+                Row(Value(out const_).Hug(), Note(out percent_).Sized(ShareSize)).Gap(7).Center().Height(20),
+                Note(out name_).Sized(NameSize).Center().Height(17)
             )
-            .Gap(4)
+            .Gap(2)
             .Center()
             .Width(Width)
             .OnClick(OnHero);
-        name_.LineSpacing = 0.85f;
+        (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 11);
         name_.Grows = false;
         const_.Grows = false;
         percent_.Grows = false;
-        progress_.Sprite = "panel/gauge-fill";
-        progress_.Type = ImageType.Filled;
-        progress_.FillWay = FillWay.Bottom;
-        progress_.RaycastTarget = false;
         return look;
     }
 
     public void Init(BattleStatistic hero)
     {
         var unit = UnitTable.GetData((HeroLog = hero).Unit);
+        ground_.Sprite = CommonSprites.GetTierFrameBgSmall(Math.Max((int)unit.Tier, 1), unit.eSubType == SubType.Awake);
         name_.text = unit.Name.zorLevelString();
         QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
@@ -267,14 +274,14 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
-        // As high as the whole team's would be, so that the best of these fills his picture.
-        progress_.Rect.Hold(Alignment.LowerCenter, 0, 0, FaceSize, FaceSize * Math.Max(max, 1) / Math.Max(best, 1));
+        // As long as the whole team's would be, so that the best of these fills his bar.
+        progress_.Rect.Hold(Alignment.MiddleLeft, 2, 0, (FaceSize - 4) * Math.Max(max, 1) / Math.Max(best, 1), BarHeight - 4);
         progress_.Fill = (float)value / Math.Max(max, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
         const_.Color = isBest ? SlipLooks.Golden : SlipLooks.Ink;
-        progress_.Color = (isBest ? Most : less) with { A = 0.6f };
+        progress_.Color = isBest ? most : less;
     }
 
     public void OnHero()

@@ -21,22 +21,42 @@ internal static class TooltipLooks
 
     /// <summary>Beaks at both sides, of which code shows the one that points to the finger.</summary>
     public static Box WithPointers(this Box panel, out SceneObject left, out SceneObject right) => panel
-        .Over(Beak(-1).As(out left).Hidden(), Alignment.MiddleLeft, inset: -BeakReach)
-        .Over(Beak(1).As(out right).Hidden(), Alignment.MiddleRight, inset: -BeakReach);
+        .Over(Beak(new(1, 0.5f)).As(out left).Hidden(), Alignment.MiddleLeft, inset: -BeakReach)
+        .Over(Beak(new(0, 0.5f)).As(out right).Hidden(), Alignment.MiddleRight, inset: -BeakReach);
+
+    /// <summary>A panel that stands so far above the finger, with beaks that point down to it at the ends of its place.</summary>
+    /// <param name="beyond">How far the panel reaches over both ends.</param>
+    public static Box Above(Box panel, float lift, float beyond, out SceneObject left, out SceneObject right)
+    {
+        return Place(
+            panel.Inside(-beyond, 0, -beyond, lift),
+            Below(0).As(out left),
+            Below(1).As(out right));
+
+        Box Below(float end)
+        {
+            const float Height = BeakReach + Longer + Opened;
+            var beak = Beak(new(0.5f, 1), Down).At(new Vector2(end, 0), Broad, Height).Hidden();
+            beak.Element.Rect.AnchoredPosition = new(0, lift + Opened - Height / 2);
+            return beak;
+        }
+    }
+
+    private const float Opened = 5, Broad = 44, Aside = 26, Down = 34, Longer = 8;
 
     /// <summary>Half of a square that stands on its corner; it opens the panel's edge.</summary>
-    private static Box Beak(int side)
+    /// <param name="edge">Where that lies, as a share of the beak.</param>
+    private static Box Beak(Vector2 edge, float side = Aside)
     {
-        const float Opened = 5, Side = 26;
-        var beak = Place(Square(Theme.Ink, Side + 6), Square(rim, Side + 1), Square(ground, Side - 3))
+        var beak = Place(Square(Theme.Ink, side + 6), Square(rim, side + 1), Square(ground, side - 3))
             .Width(BeakReach + Opened)
-            .Height(44);
+            .Height(Broad);
         beak.Element.AddComponent<RectMask>();
         return beak;
 
         Box Square(Color colour, float size)
         {
-            var square = Place().As(out Image image).Tint(colour).At(new Vector2(side < 0 ? 1 : 0, 0.5f), size, size);
+            var square = Place().As(out Image image).Tint(colour).At(edge, size, size);
             square.Element.Rect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 4);
             image.RaycastTarget = false;
             return square;

@@ -14,10 +14,16 @@ public partial class uUnlockSkillTooltip : UIBase, ILook
 {
     private const int kFingerSize = 0;
     private const int SealedText = 1685;
-    private const float Around = 50;
+    private const float Around = 50, Sign = 64, Height = 112, Beyond = 40;
+
+    /// <summary>Above the finger, and above what its hero shows beside the button.</summary>
+    private const float Lift = 92;
 
     [Ui] private CanvasGroup canvasGroup_;
-    [Ui] private QelText unlockText_;
+    [Ui] private QelText skill_, unlockText_;
+    [Ui] private Image sign_;
+    [Ui] private List<Image> stars_;
+    [Ui] private SceneObject starRow_;
     [Ui] private UIRect selfRectTrans_;
     [Ui] private SceneObject leftAnchor_;
     [Ui] private SceneObject rightAnchor_;
@@ -41,13 +47,31 @@ public partial class uUnlockSkillTooltip : UIBase, ILook
     public void Init(ZORBattleObject? battleObject, int skillIndex)
     {
         if (IsSealed && (battleObject == null || battleObject.SkillManager.UltimateSkill?.SkillIndex == skillIndex))
-            unlockText_.SetSystemString(SealedText);
+            Say(SealedText, 0, 0);
         else
-            unlockText_.SetSystemString(Texts.SkillOpensAtStars, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
+        {
+            int has = battleObject == null ? 0 : battleObject.Evolve;
+            Say(Texts.SkillOpensAtStars, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex), has);
+        }
+        var skill = SkillTable.GetData(skillIndex);
+        skill_.SetLevelString(skill.SkillName);
+        Icon?.GetIcon(skill.SkillIconFolder, skill.Picture(), sign_);
         Stop();
-        selfRectTrans_.Width = unlockText_.PreferredWidth + Around;
+        FitWidth();
         StartTask(CoShow());
     }
+
+    /// <param name="needed">Stars, of which the hero has some.</param>
+    private void Say(int text, int needed, int has)
+    {
+        unlockText_.SetSystemString(text, needed);
+        starRow_.SetActive(needed > 0);
+        foreach (var (i, star) in stars_.Index())
+            if (star.ShowIf(i < needed)) star.Sprite = StageStars.GetStarSprite(i < has);
+    }
+
+    private void FitWidth() =>
+        selfRectTrans_.Width = MathF.Max(skill_.PreferredWidth, unlockText_.PreferredWidth) + Around + Sign + 16 - 2 * Beyond;
 
     /// <summary>Some floors forbid ultimates whatever the hero can do.</summary>
     private static bool IsSealed => Dungeon.instance.battleDungeonType_ == DungeonType.Infinity &&
@@ -112,7 +136,21 @@ public partial class uUnlockSkillTooltip : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Place(Tip(340, Value(out unlockText_).Center()).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_))
+        var panel = Row(
+                Picture(out sign_, size: Sign).Over(Picture("lock", 34), Alignment.LowerRight, inset: -8),
+                Column(
+                        Heading(out skill_).Tint(Theme.Gold),
+                        Value(out unlockText_),
+                        SummonWidgets.Stars(out stars_, 22).As(out starRow_))
+                    .Flush()
+                    .Left())
+            .Gap(16)
+            .OnTip()
+            .Pad(24, 12);
+        var look = Place(
+                TooltipLooks.Above(panel, Lift, Beyond, out leftAnchor_, out rightAnchor_)
+                    .As(out selfRectTrans_)
+                    .At(Alignment.MiddleCenter, 0, 0, 340, Height + Lift))
             .As(out canvasGroup_);
         canvasGroup_.BlocksInput = false;
         return look;
