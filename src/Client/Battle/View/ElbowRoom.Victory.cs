@@ -17,7 +17,7 @@ public partial class ElbowRoom
     // By so much of the way to a place before him, so that whoever stands nearer to the eye stays in the picture; and for how long.
     private const float ClosesIn = 0.16f, BeforeHim = 3.5f, ClosesInFor = 0.12f, StaysClose = 0.5f, ClosesOut = 0.45f, LootFlies = 0.42f;
 
-    private float wonAt = float.NegativeInfinity;
+    private float wonAt = float.NegativeInfinity, closesAt = float.NegativeInfinity, closest;
     private Vector3 wonOver;
     private bool hasLoot;
 
@@ -25,12 +25,9 @@ public partial class ElbowRoom
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || room.Find(fallen) is null) return;
         (room.wonAt, room.wonOver, room.hasLoot) = ((float)Clock.Time, fallen.Transform.Position, true);
+        (room.closesAt, room.closest) = (room.wonAt, 1);
         if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, CheerDelay, CheerTime);
-        foreach (var unit in room.known.Keys)
-        {
-            if (unit == null || unit.ModelData == null) continue;
-            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = room.wonAt + Hold;
-        }
+        room.HoldEverybody(Hold);
         GlintManager.SpawnAtFeet(
             fallen.ModelData,
             StrokeEffects.Named(StrokeEffects.Finish, StrokeEffects.Foe),
@@ -41,6 +38,13 @@ public partial class ElbowRoom
     /// <summary>Whether the last enemy still flies from the blow that has felled him: nothing is laid over that.</summary>
     public static bool HoldsLastBlow =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && Clock.Time < room.wonAt + LootFlies;
+
+    private void HoldEverybody(float seconds)
+    {
+        foreach (var unit in known.Keys)
+            if (unit != null && unit.ModelData != null)
+                foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = (float)Clock.Time + seconds;
+    }
 
     // Until they cheer only whoever has felled the last one is seen to strike.
     private bool IsFinal => Clock.Time < wonAt + CheerDelay;
@@ -62,10 +66,10 @@ public partial class ElbowRoom
     // How near the eye is to whoever has fallen last, from 0 to 1.
     private float Closeness()
     {
-        float time = (float)Clock.Time - wonAt;
+        float time = (float)Clock.Time - closesAt;
         float share = time < StaysClose ? time / ClosesInFor : 1 - (time - StaysClose) / ClosesOut;
         share = Math.Clamp(share, 0, 1);
-        return share * share * (3 - 2 * share);
+        return closest * share * share * (3 - 2 * share);
     }
 
     private Vector3 CloserBy(Transform eye) => (wonOver - Away * BeforeHim - eye.Position) * (ClosesIn * Closeness());
