@@ -16,7 +16,7 @@ public partial class ElbowRoom
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
     // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
-    private const float InWay = 0.52f, HidesMuch = 0.55f, HidesSome = 0.3f;
+    private const float InWay = 0.52f, HidesMuch = 0.55f, HidesSome = 0.4f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
@@ -224,6 +224,8 @@ public partial class ElbowRoom
     private float HiddenBy(Transform eye, Fighter one)
     {
         float nearer = 0;
+        // Whoever is still on his way is soon free of those whom he passes.
+        bool isThere = LeapBy(one) is not { Stays: false } leap || leap.Time > LeapIn;
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
@@ -231,7 +233,8 @@ public partial class ElbowRoom
                 // A giant over somebody who stands before him would look wrong.
                 if (hidden > MayCover && !one.IsGiant)
                     nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
-                bool isInWay = hidden > (one.IsGiant ? MayCoverGiant : other.IsFoe && !BattleMode.IsDuel || IsRaid ? HidesMuch : HidesSome);
+                float most = one.IsGiant ? MayCoverGiant : other.IsFoe && !BattleMode.IsDuel || IsRaid ? HidesMuch : HidesSome;
+                bool isInWay = hidden > most && (isThere || other.IsFoe);
                 if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);

@@ -5,7 +5,7 @@ using Host;
 // been seen. A skill of either side that strikes several holds everybody too.
 public partial class ElbowRoom
 {
-    private const float HoldsTurn = 0.2f, HoldsSeveral = 0.13f, SeesFall = 0.8f, ClosesInOnFall = 1.25f, BetweenTurns = 0.9f;
+    private const float HoldsTurn = 0.2f, HoldsSeveral = 0.13f, SeesFall = 0.8f, ClosesInOnFall = 0.7f, BetweenTurns = 0.9f;
 
     private float turnsAt = float.NegativeInfinity, severalAt = float.NegativeInfinity;
 
@@ -21,8 +21,7 @@ public partial class ElbowRoom
         HoldEverybody(HoldsTurn);
         string burst = StrokeEffects.Named(StrokeEffects.Downed, StrokeEffects.Foe);
         float size = Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest);
-        // It flies with him.
-        if (GlintManager.SpawnAtFeet(fallen.ModelData, burst, size) is { } shown) shown.Struck = fallen;
+        GlintManager.SpawnAtFeet(fallen.ModelData, burst, size, follows: true);
     }
 
     private void HoldForSeveral()
