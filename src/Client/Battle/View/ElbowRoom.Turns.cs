@@ -16,7 +16,9 @@ public partial class ElbowRoom
         float now = (float)Clock.Time;
         bool isOver = now < wonAt + CheerDelay || now < turnsAt + BetweenTurns;
         if (!BattleMode.IsDuel || isOver || DamagePlotter.instance is not { } numbers) return;
-        if (numbers.Climax is { } hero && hero != fallen.StruckBy?.By || !numbers.Fell(fallen, SeesFall)) return;
+        if (numbers.Climax is { } hero && hero != fallen.StruckBy?.By) return;
+        // Whoever has begun his next skill already leads with that one.
+        if (fallen.StruckBy is { By.StrikesLate: false }) numbers.Fell(fallen, SeesFall);
         (turnsAt, closesAt, closest, wonOver) = (now, now, ClosesInOnFall, fallen.Transform.Position);
         HoldEverybody(HoldsTurn);
         string burst = StrokeEffects.Named(StrokeEffects.Downed, StrokeEffects.Foe);

@@ -276,17 +276,15 @@ public partial class DamagePlotter
     }
 
     /// <summary>Whoever has felled him leads for so long, whoever led before.</summary>
-    /// <returns>Not if nobody's blow has done it.</returns>
-    internal bool Fell(ZORBattleObject fallen, float seconds)
+    internal void Fell(ZORBattleObject fallen, float seconds)
     {
         float now = (float)Clock.Time;
-        if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return false;
+        if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
         final = (by, fallen, isSkill, now, now + seconds);
         uDamage.ShowLast(fallen, stroke);
         if (isSkill) read = (by, now + seconds);
         else landed = (by, now, now + seconds, fallen);
         Meet(by, fallen, isSkill);
-        return true;
     }
 
     private bool IsFinal(float now) => now < final.Until && final.Unit is { IsDead: false };
