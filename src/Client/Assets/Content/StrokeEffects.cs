@@ -23,6 +23,9 @@ public static class StrokeEffects
     /// </summary>
     public const string Menace = "menace", Arms = "arms", Ember = Arms + "ember";
 
+    /// <summary>The form of a creature's blow that is its whole body.</summary>
+    public const string Ram = "ram";
+
     /// <summary>A great book opens over whoever reads from it; its pages fly to somebody, and rain on him.</summary>
     public const string Book = "book", Pages = "pages", Rain = "rain";
 
@@ -52,6 +55,9 @@ public static class StrokeEffects
 
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
+
+    /// <summary>Somebody has fallen in a duel.</summary>
+    public const string Downed = "downed";
 
     /// <summary>What he has lost flies to each who has won.</summary>
     public const string Loot = "loot";
@@ -128,6 +134,7 @@ public static class StrokeEffects
             Flare => "0.9",
             Puff => "0.55",
             Finish => "1.6",
+            Downed => "1.2",
             Loot => "0.75",
             Siphon => "0.7",
             Whirl => "0.6",

@@ -81,8 +81,10 @@ public partial class ZORBattleObject
             arms.Transform.Position = PlaceOfTome();
             return;
         }
-        // Its own matter is all around it.
-        var way = wanted == StrokeEffects.Named(StrokeEffects.Menace, ModelData.matter_) ? default : WayOfArms();
+        // Its own matter is all around it, and so is what gathers in a body that throws itself.
+        bool isAllOfIt = ModelData.blow_.StartsWith(StrokeEffects.Ram, StringComparison.Ordinal);
+        isAllOfIt |= wanted == StrokeEffects.Named(StrokeEffects.Menace, ModelData.matter_);
+        var way = isAllOfIt ? default : WayOfArms();
         float ahead = way == default ? 0 : Radius + BeforeBody;
         float high = ModelData.hover_ + tall * MiddleHeight;
         arms.Transform.Position = Transform.Position + way * ahead + new Vector3(0, high, 0);

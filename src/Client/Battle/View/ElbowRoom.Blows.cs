@@ -54,6 +54,10 @@ public partial class ElbowRoom
     private readonly Dictionary<Transform, Fighter> struckBy = [];
     private readonly List<(float At, ZORBattleObject Target, ZORBattleObject By, bool IsGreat, bool Hurls)> waiting = [];
 
+    // What has struck a giant shortly before its turn to be seen.
+    private const float FeelsLate = 1.1f;
+    private readonly List<(float Until, ZORBattleObject Target, ZORBattleObject By, bool Hurls)> unfelt = [];
+
     /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. What flies strikes
     /// giants wherever it is, a blade as high as whoever holds it.</summary>
     public static (Vector3 Place, Vector3 Way)? Contact(ZORBattleObject target, ZORBattleObject attacker)
@@ -106,6 +110,14 @@ public partial class ElbowRoom
     // What flies to him is seen to arrive first.
     private void StrikeWaiting()
     {
+        for (int i = unfelt.Count - 1; i >= 0; i--)
+        {
+            var (until, target, attacker, hurls) = unfelt[i];
+            bool isSeen = attacker is { StrikesLate: false } && DamagePlotter.instance is { } numbers && numbers.Leading == attacker;
+            if (!isSeen && Clock.Time < until) continue;
+            unfelt.RemoveAt(i);
+            if (isSeen && Clock.Time < until && target != null) Strike(target, attacker!, isGreat: true, hurls);
+        }
         for (int i = waiting.Count - 1; i >= 0; i--)
         {
             var (at, target, attacker, isGreat, hurls) = waiting[i];
@@ -123,9 +135,11 @@ public partial class ElbowRoom
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         bool feels = struck.IsGiant && leads;
+        if (struck.IsGiant && !leads && isGreat && by.Guest == null) unfelt.Add((now + FeelsLate, target, attacker, hurls));
         if (IsActing(target) && !feels || !leads && (struck.IsGiant || victims.Contains(struck))) return;
         if (feels) HoldGiant(target, struck, attacker, side);
         float held = hurls && leads ? HoldClimax(attacker) : 0;
+        if (leads && isGreat) HoldForSeveral();
         if (leads) PushPicture(hurls ? PushOfUltimate : isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
@@ -341,7 +355,7 @@ public partial class ElbowRoom
             return dying > 0 ? opened : turn - Math.Clamp(turn - opened, -BossTurn, BossTurn);
         }
         float farthest =
-            IsRaid ? fighter is { Leads: true, Dares: 0 } ? RaidLeadersTurn : RaidersTurn
+            IsRaid ? fighter is { Leads: true, Dares: 0, Leaps: true } ? RaidLeadersTurn : RaidersTurn
             : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn
             : IsOnWay ? RunnersTurn
             : HerosTurn;

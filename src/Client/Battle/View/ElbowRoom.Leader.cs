@@ -16,7 +16,7 @@ public partial class ElbowRoom
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
     // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
-    private const float InWay = 0.52f, HidesMuch = 0.55f;
+    private const float InWay = 0.52f, HidesMuch = 0.55f, HidesSome = 0.4f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
@@ -112,13 +112,13 @@ public partial class ElbowRoom
         }
     }
 
-    // While a skill leads the others stand in the shade. In a dark field they do so anyway.
-    private static void ShadeOthers(ZORBattleObject unit, Fighter fighter, bool counts)
+    // While a skill leads, or somebody falls in a duel, the others stand in the shade. In a dark field they do so anyway.
+    private void ShadeOthers(ZORBattleObject unit, Fighter fighter, bool counts)
     {
         bool isShaded =
             !counts
             && fighter is { DeadFor: 0, IsGiant: false, Guest: null }
-            && DamagePlotter.instance is { Leading: not null }
+            && (IsTurning || DamagePlotter.instance is { Leading: not null })
             && CameraManager.instance is not { isDarkScene: true };
         float step = (isShaded ? ShadeIn : ShadeOut) * QelTime.DeltaTime;
         fighter.Shaded = Math.Clamp(isShaded ? 1 : 0, fighter.Shaded - step, fighter.Shaded + step);
@@ -257,6 +257,8 @@ public partial class ElbowRoom
     private float HiddenBy(Transform eye, Fighter one)
     {
         float nearer = 0;
+        // Whoever is still on his way is soon free of those whom he passes.
+        bool isThere = LeapBy(one) is not { Stays: false } leap || leap.Time > LeapIn;
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
@@ -264,7 +266,8 @@ public partial class ElbowRoom
                 // A giant over somebody who stands before him would look wrong.
                 if (hidden > MayCover && !one.IsGiant)
                     nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
-                bool isInWay = one.IsGiant ? hidden > MayCoverGiant : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
+                float most = one.IsGiant ? MayCoverGiant : other.IsFoe && !BattleMode.IsDuel || IsRaid ? HidesMuch : HidesSome;
+                bool isInWay = hidden > most && (isThere || other.IsFoe);
                 if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);

@@ -17,6 +17,9 @@ public partial class ElbowRoom
 
     private const float FarBeyond = 1.2f;
 
+    // The share of his target's way back that he makes too.
+    private const float Pursues = 0.65f;
+
     // At somebody in the air he jumps, and whoever flies comes down; a raid's boss is narrower at his feet.
     private const float JumpShare = 0.6f, GiantsFeet = 0.6f;
 
@@ -174,8 +177,9 @@ public partial class ElbowRoom
         if (leap.Stays) return default;
         var (by, prey) = (leap.By, leap.Prey);
         var way = (ShownOf(prey.Stands, prey) + prey.Kept - ShownOf(by.Stands, by) - by.Kept) with { Y = 0 };
-        // He doesn't run after whom he throws back.
-        way += across * (by.Thrown / by.Size - prey.Thrown / prey.Size);
+        // Whom he throws back he follows so far that his weapon still reaches him.
+        float flees = prey.Thrown * (prey.DeadFor > 0 ? 1 : 1 - Pursues);
+        way += across * (by.Thrown / by.Size - flees / prey.Size);
         if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand + StepBack * by.Retreats);
         // Of two he touches the one before, and the other comes along.
         float deep = leap.Second != null ? TowardsSecond : leap.End.Deep;

@@ -25,7 +25,7 @@ public partial class ElbowRoom
 
     // Where he flies to, which may be far from his place.
     private Vector3 lostAt;
-    private float wonAt = float.NegativeInfinity;
+    private float wonAt = float.NegativeInfinity, closesAt = float.NegativeInfinity, closest;
     private Vector3 wonOver;
     private bool hasLoot;
 
@@ -35,14 +35,16 @@ public partial class ElbowRoom
         (room.wonAt, room.wonOver, room.hasLoot) = ((float)Clock.Time, fallen.Transform.Position, true);
         room.readsLast = DamagePlotter.instance is { Climax: { } hero } && fallen.StruckBy is { By: var by } && by == hero ? ReadsGreat : 0;
         room.bursts = fallen;
+        (room.closesAt, room.closest) = (room.wonAt, 1);
         // After an ultimate nobody leads any more when the words come.
         float lies = room.readsLast > 0 ? LootFlies + room.readsLast : CheerDelay;
         if (DamagePlotter.instance is { } numbers) numbers.Win(fallen, lies, CheerTime + CheerDelay + room.readsLast - lies);
-        foreach (var unit in room.known.Keys)
-        {
-            if (unit == null || unit.ModelData == null) continue;
-            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = room.wonAt + Hold;
-        }
+        room.HoldEverybody(Hold);
+        GlintManager.SpawnAtFeet(
+            fallen.ModelData,
+            StrokeEffects.Named(StrokeEffects.Finish, StrokeEffects.Foe),
+            Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest)
+        );
     }
 
     /// <summary>Whether the last enemy still flies from the blow that has felled him: nothing is laid over that.</summary>
@@ -54,6 +56,13 @@ public partial class ElbowRoom
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && Clock.Time < room.SeenAt + WordsStand;
 
     private float SeenAt => wonAt + LootFlies + readsLast;
+
+    private void HoldEverybody(float seconds)
+    {
+        foreach (var unit in known.Keys)
+            if (unit != null && unit.ModelData != null)
+                foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = (float)Clock.Time + seconds;
+    }
 
     // Until they cheer only whoever has felled the last one is seen to strike.
     private bool IsFinal => Clock.Time < wonAt + CheerDelay + readsLast;
@@ -87,11 +96,11 @@ public partial class ElbowRoom
     // How near the eye is to whoever has fallen last, from 0 to 1.
     private float Closeness()
     {
-        float time = (float)Clock.Time - wonAt;
+        float time = (float)Clock.Time - closesAt;
         float stays = StaysClose + readsLast;
         float share = time < stays ? time / ClosesInFor : 1 - (time - stays) / ClosesOut;
         share = Math.Clamp(share, 0, 1);
-        return share * share * (3 - 2 * share);
+        return closest * share * share * (3 - 2 * share);
     }
 
     private Vector3 CloserBy(Transform eye) => (wonOver - Away * BeforeHim - eye.Position) * (ClosesIn * Closeness());

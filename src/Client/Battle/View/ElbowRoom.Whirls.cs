@@ -12,7 +12,8 @@ public partial class ElbowRoom
         bool begins = fighter.HasGathered && !gathers, isLast = IsLastInRow(unit);
         fighter.HasGathered = gathers;
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.EndsRow = isLast;
-        if (!begins || !isLast || !unit.Leads) return;
+        // What is sent from afar is out of his hand already: he would turn his back on whom he strikes.
+        if (!begins || !isLast || !unit.Leads || !fighter.Leaps) return;
         fighter.WhirlsSince = (float)Clock.Time;
         string light = StrokeEffects.Named(StrokeEffects.Whirl, unit.ModelData.element_);
         GlintManager.SpawnAtFeet(unit.ModelData, light, follows: true);

@@ -33,7 +33,7 @@ public static class BattleCameraUtil
 
     // How far the camera leaves its usual place to have everybody in the middle, and how near and how far that takes it.
     private static readonly Vector2 farthestFrame_ = new(4, 3);
-    private const float nearest_ = -10.5f, farthest_ = -21;
+    private const float nearest_ = -11.8f, farthest_ = -21;
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
 

@@ -38,7 +38,7 @@ public partial class DamagePlotter
     private const int MostInARow = 2;
     private int inARow;
 
-    // Who has felled the last enemy: he leads until that one lies.
+    // Who has felled the last enemy, or somebody in a duel: he leads until that one lies.
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since, float Until) final;
 
     // Since when whoever has led with a skill does so with a plain blow.
@@ -278,11 +278,18 @@ public partial class DamagePlotter
         float now = (float)Clock.Time;
         rest = (now + lies, now + lies + seconds);
         climax.Until = MathF.Min(climax.Until, now + MathF.Max(ReadsFatal, lies - ReadsFatal));
+        Fell(fallen, lies);
+    }
+
+    /// <summary>Whoever has felled him leads for so long, whoever led before.</summary>
+    internal void Fell(ZORBattleObject fallen, float seconds)
+    {
+        float now = (float)Clock.Time;
         if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
-        final = (by, fallen, isSkill, now, now + lies);
+        final = (by, fallen, isSkill, now, now + seconds);
         uDamage.ShowLast(fallen, stroke);
-        if (isSkill) read = (by, now + lies);
-        else landed = (by, now, now + lies, fallen);
+        if (isSkill) read = (by, now + seconds);
+        else landed = (by, now, now + seconds, fallen);
         Meet(by, fallen, isSkill);
     }
 
@@ -339,6 +346,8 @@ public partial class DamagePlotter
         // One skill is over before another one of the same side is announced.
         if (told.IsSkill && last.IsYetToStrike && unit != null && IsFoe(unit) == IsFoe(last)) return told.Since + MostGathering;
         float until = told.Since + Least;
+        // What he has drawn back for is seen to land.
+        if (!told.IsSkill && IsComing(last)) until = MathF.Max(until, MathF.Min(coming.Until, told.Since + Lands + Strikes));
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed.Unit == last)
             until = landed.Prey is { IsDead: true } ? MathF.Min(until, landed.At + ReadsFatal) : MathF.Max(until, landed.Until);

@@ -18,6 +18,7 @@ public partial class DamagePlotter
         bool isChain = now - climax.Since < OneChain && climax.Unit != unit;
         climax = (isChain ? null : unit, now, now + LongestCast, false);
         turns.Clear();
+        final = default;
     }
 
     /// <summary>Something has broken off the cast.</summary>

@@ -98,6 +98,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     internal void Begin(ZORBattleObject unit)
     {
         begun = (unit, (float)Clock.Time);
+        if (final.Unit == unit && Clock.Time >= rest.Until) final = default;
         performing.Remove(unit);
         performing.Add(unit);
         met.RemoveAll(one => one.By == unit);
