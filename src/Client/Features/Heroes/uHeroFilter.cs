@@ -25,8 +25,12 @@ public partial class uHeroFilter : UIBase, ILook
     private static readonly Words[] classWords = [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"];
     private const float AboveFoot = 156;
 
+    /// <summary>Without a title the first lane would lie below the cross.</summary>
+    private const float BelowCross = 10;
+
+
     [Ui] private List<Toggle> battleTypeToggles_, evolveToggles_, tierToggles_;
-    [Ui] private SceneObject battleTypeObj_, evolveObj_, tierObj_, titleTextObj_, confirmObj_, registerObj_, leftObj_;
+    [Ui] private SceneObject battleTypeObj_, evolveObj_, tierObj_, titleTextObj_, confirmObj_, registerObj_, leftObj_, air_;
     [Ui] private QelText registerText_, left_;
     [Ui] private UIRect rectTransform_;
 
@@ -41,6 +45,7 @@ public partial class uHeroFilter : UIBase, ILook
         [(battleTypeToggles_, battleTypeObj_), (evolveToggles_, evolveObj_), (tierToggles_, tierObj_)];
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("Kit.Filter").As(out titleTextObj_), OnClose,
+        new Box("air").Height(BelowCross).As(out air_),
         Lane("classes", out battleTypeToggles_, classes.Length, CheckFilter, static i => classWords[i],
                 static (tab, i) => Signed(tab, Picture(classes[i])))
             .As(out battleTypeObj_),
@@ -66,6 +71,7 @@ public partial class uHeroFilter : UIBase, ILook
     {
         base.OnShowUI();
         RibbonOf(titleTextObj_.Transform).SetActive(info.isShowTitleText_);
+        air_.SetActive(!info.isShowTitleText_);
         registerObj_.SetActive(Has(ViewType.RegisterBtn));
         confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
         ShowFilter();
