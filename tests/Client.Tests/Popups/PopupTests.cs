@@ -168,7 +168,7 @@ public class PopupTests : WindowWorld
         uHeroBattlePowerChangePopup.ShowChangePopup(250, 180);
         Step(5);
         var told = Assert.Single(UILayerSystem.GetLayerItems().OfType<uHeroBattlePowerChangePopup>());
-        Assert.Contains(told.GetComponentsInChildren<QelText>(), static text => text.text == "180");
+        Assert.Contains(told.GetComponentsInChildren<QelText>(), static text => text.text == "70");
     }
 
     [Fact]

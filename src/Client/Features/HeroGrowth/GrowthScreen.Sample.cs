@@ -3,8 +3,6 @@ using Hero = Qel.Objects.Hero;
 
 public partial class GrowthScreen
 {
-    private static readonly Type[] results = [typeof(StageReveal<>), typeof(CardReveal<>)];
-
     public long HeroId => heroId_;
 
     /// <summary>Whether a hero is seen beside such a window, on the stage of his details.</summary>
@@ -15,7 +13,7 @@ public partial class GrowthScreen
     public static bool ShowsResult(Type window)
     {
         for (var type = window; type is not null; type = type.BaseType)
-            if (type.IsGenericType && results.Contains(type.GetGenericTypeDefinition())) return true;
+            if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(StageReveal<>)) return true;
         return false;
     }
 

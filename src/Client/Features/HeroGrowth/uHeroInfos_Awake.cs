@@ -48,7 +48,14 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Widget(out heroStatus_)
         ), out _,
         Layers(
-                Place(Photograph(), Row(Tag(Label("now"), Letters.Large)).At(Alignment.UpperLeft, 8, -8, 160, 40)).As(out now_),
+                Place(
+                        Photograph(),
+                        Leaning(
+                            Row(Tag(Label("now"), Letters.Large))
+                                .At(Alignment.MiddleCenter, 24 - PhotoWidth / 2, PhotoHeight / 2 - 10, 160, 40)
+                        )
+                    )
+                    .As(out now_),
                 Widget(out materialHeroInventory_).Hidden()
             )
             .Grow(),
@@ -68,7 +75,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             LitHeight,
             SHeroInfoView.PromisedHall
         ),
-        Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken")));
+        Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken").Width(StepWidth)));
 
     /// <summary>What he leaves behind is only a picture.</summary>
     private Box Photograph()
@@ -83,9 +90,14 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             .Tight()
             .On("paper")
             .Pad(14, 12)
-            .At(Alignment.MiddleCenter, 40, 0, PhotoWidth, PhotoHeight);
-        photo.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Askew * Angles.Degree);
-        return photo;
+            .At(Alignment.MiddleCenter, 0, 0, PhotoWidth, PhotoHeight);
+        return Leaning(photo);
+    }
+
+    private static Box Leaning(Box box)
+    {
+        box.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Askew * Angles.Degree);
+        return box;
     }
 
     public override IEnumerator OnOpenUI(object? param)

@@ -16,9 +16,9 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
     private const string Hall = "goldenstage";
-    private const float PickerWidth = 576, StoneSize = 0.66f, StoneRise = 0.06f, MostLarger = 1.14f;
+    private const float PickerWidth = 576, StoneSize = 2.4f, StoneRise = 0.42f, MostLarger = 1.14f;
     private const float TrayWidth = 640, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
-    private const float SumHeight = 68, Apart = 6, AboveYield = 4, YieldWidth = 200, CardSize = 78, AloneSize = 92, MostTrayHeight = 420;
+    private const float SumHeight = 80, Apart = 6, AboveYield = 4, YieldWidth = 250, CardSize = 78, AloneSize = 92, MostTrayHeight = 420;
 
     /// <summary>In how many columns the chosen stand, and in how many lines.</summary>
     private const int InLine = 7, MostInLine = 9, Lines = 2;
@@ -87,7 +87,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         base.OnShowUI();
         hall_.Cover(eUIType.lobby_HeroDetails);
-        // The crystals stand free, with the floor before them.
+        // The stone hovers free, with the floor before it.
         hall_.Leave(new(-PickerWidth / 2 - 4, StoneFeet), Vector2.One, StoneDistance, StoneEye);
         materialDesc_.text = HintText.With(MaxSlotCount);
         TellYields(true);
@@ -192,7 +192,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         tray_.SetActive(Chosen.Count > 0);
         materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
         if (Chosen.Count == 0) hall_.ShowDais(Hall);
-        else hall_.ShowThing("crystal_blue", StoneSize, StoneRise, stoneLight, hall: Hall, shine: "xcrystalglow");
+        else hall_.ShowThing("goods_one_rune", StoneSize, StoneRise, stoneLight, hall: Hall, shine: "xcrystalglow");
         SetCost();
     }
 

@@ -62,7 +62,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, hero.BattleType, hero.Evolve));
         altar_.Show(Theme.Icon("star"), $"{Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve)}", hero.SkinTable);
-        materialItemInventory_.RefreshItems(itemSubTypeList_, true);
+        materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Codes);
         notPossibleTextCode_ = hero.IsMaxEvolve() ? AllStarsText : Hindrance(hero, materialSlots_);
         notPossibleText_.text = notPossibleTextCode_ > 0 ? notPossibleTextCode_.zorSystemString() : "";
         canEvolve_.OnToggle(notPossibleTextCode_ == 0);

@@ -46,10 +46,14 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
             .In(out altar_, out materialSlots_, AltarOverStore, [])
             // What it opens beside the level limit.
             .Over(
-                Column(Picture(out potential_, size: 72).Over(Picture("lock", 30), Alignment.LowerRight, inset: -4), Note("opens").Center())
+                Column(
+                        Picture(out potential_, size: 72).Over(Picture("plus", 30), Alignment.LowerRight, inset: -4),
+                        Label("opens").Center()
+                    )
                     .Tight()
                     .Center()
-                    .On("tooltip")
+                    .On("card")
+                    .InDaylight()
                     .Pad(14, 10)
                     .Hug()
                     .As(out opening_),
@@ -76,7 +80,6 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         marks_.Show(hero, tellsLevel: true);
         opening_.SetActive(hero.Upgrade < GameConsts.MaxPotentialitySlots);
         Icon.ShowItem(ItemCode.HeroPotential, potential_);
-        potential_.ShowClosed(true);
         heroName_.text = hero.GetName();
         step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)));
         SetCost();
@@ -87,7 +90,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
         altar_.Show("icons/tier/violet_star", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
-        materialItemInventory_.RefreshItems(itemSubTypeList_, true);
+        materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Codes);
         int hindrance = Hindrance(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";
         canTranscend_.OnToggle(hindrance == 0);

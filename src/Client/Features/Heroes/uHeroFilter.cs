@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using QelNotify.Lobby;
+using static FilterLooks;
 using static Kit;
 
 /// <summary>Narrows a list of heroes while the player watches it.</summary>
@@ -18,14 +19,19 @@ public partial class uHeroFilter : UIBase, ILook
         Register = Bottom | RegisterBtn,
     }
 
-    private const int heroCountStringIndex = 1300331;
+    private const int heroCountStringIndex = 1300331, LeftText = 60199980;
     private const int Groups = 5, Stars = 6, Tiers = 7;
     private static readonly string[] classes = ["shield", "sword", "staff", "heart", "bow", "potion"];
-    private const float Edge = 20, PageWidth = 1280;
+    private static readonly Words[] classWords = [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"];
+    private const float AboveFoot = 156;
+
+    /// <summary>Without a title the first lane would lie below the cross.</summary>
+    private const float BelowCross = 10;
+
 
     [Ui] private List<Toggle> battleTypeToggles_, evolveToggles_, tierToggles_;
-    [Ui] private SceneObject battleTypeObj_, evolveObj_, tierObj_, titleTextObj_, confirmObj_, registerObj_;
-    [Ui] private QelText registerText_;
+    [Ui] private SceneObject battleTypeObj_, evolveObj_, tierObj_, titleTextObj_, confirmObj_, registerObj_, leftObj_, air_;
+    [Ui] private QelText registerText_, left_;
     [Ui] private UIRect rectTransform_;
 
     private FilterInfo info = new();
@@ -38,76 +44,26 @@ public partial class uHeroFilter : UIBase, ILook
     private (List<Toggle> Toggles, SceneObject Section)[] toggles_ =>
         [(battleTypeToggles_, battleTypeObj_), (evolveToggles_, evolveObj_), (tierToggles_, tierObj_)];
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("Kit.Filter").As(out titleTextObj_), OnClose,
-        Section(
-                "classes",
-                3,
-                out battleTypeToggles_,
-                [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"],
-                static (tab, i) => Signed(tab, Picture(classes[i]))
-            )
+    Box ILook.Look() => Popup(PopupSize.Full, Title("Kit.Filter").As(out titleTextObj_), OnClose,
+        new Box("air").Height(BelowCross).As(out air_),
+        Lane("classes", out battleTypeToggles_, classes.Length, CheckFilter, static i => classWords[i],
+                static (tab, i) => Signed(tab, Picture(classes[i])))
             .As(out battleTypeObj_),
-        Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")],
-                static (tab, i) => Starred(tab, i + 1))
+        Lane("stars", out evolveToggles_, Stars, CheckFilter, static i => $"stars{i + 1}", static (tab, i) => Starred(tab, i + 1))
             .As(out evolveObj_),
-        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(Texts.FirstTier, Tiers).Select(static text => (Words)text)],
-                static (tab, i) => tab.Covered(FrameOf(i + 1)))
+        Lane("tiers", out tierToggles_, Tiers, CheckFilter, static i => Texts.FirstTier + i,
+                static (tab, i) => i == TableExtended.LegendaryTier ? Tinted(tab, HeroMarks.Awakened) : Tinted(tab, i))
             .As(out tierObj_),
-        Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
-            Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);
-
-    /// <summary>The frame that cards of a tier have. Only awakened heroes reach the last tiers.</summary>
-    private static Box FrameOf(int tier)
-    {
-        var frame = new Box("tier").On("tier1-frame").As(out Image image);
-        image.Sprite = CommonSprites.GetCardTierFrameSmall(tier, isAwake: tier > TableExtended.LegendaryTier);
-        image.RaycastTarget = false;
-        return frame;
-    }
-
-    /// <summary>The word begins at the same distance from its sign, however long it is.</summary>
-    internal static Box Signed(Box tab, Box sign)
-    {
-        const float SignSize = 34, Inset = 10, Apart = 8;
-        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
-        {
-            text.Alignment = Alignment.MiddleLeft;
-            text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize + Apart };
-        }
-        return tab.Over(sign.Size(SignSize), Alignment.MiddleLeft, inset: Inset);
-    }
-
-    private static Box Starred(Box tab, int stars)
-    {
-        const float StarSize = 24;
-        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.Enabled = false;
-        var row = Row(Value(out var count, "count").Hug(), Picture("star", StarSize)).Gap(3).Hug();
-        count.Content = $"{stars}";
-        return tab.Over(row);
-    }
-
-    /// <param name="mark">Puts a mark on a toggle.</param>
-    private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words, Func<Box, int, Box>? mark = null)
-    {
-        var tabs = Several(
-            out toggles,
-            words.Length,
-            (out toggle, i) =>
-            {
-                var tab = Box.Tab(out toggle, name).Says(words[i]).Height(48).OnChange(CheckFilter);
-                return mark is null ? tab : mark(tab, i);
-            },
-            name
-        );
-        // A shorter last line is as wide as the others.
-        var lines = tabs.Chunk(columns).Select(static line => Row([.. line.Select(static tab => tab.Grow())]).Gap(8));
-        return Column([Label(name).Tint(Theme.Gold), .. lines]).Gap(6);
-    }
+        Layers(
+            Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
+                Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden()),
+            Row(Row(Picture("friends", 28), Value(out left_)).On("pill").Pad(14, 6).Hug().As(out leftObj_), Space())
+        )).As(out rectTransform_);
 
     public override IEnumerator OnOpenUI(object? param)
     {
         info = param as FilterInfo ?? new();
-        if (Has(ViewType.RegisterBtn)) HeroFilter?.ApplyAction = OnApplyFilterCount;
+        HeroFilter?.ApplyAction = OnApplyFilterCount;
         yield break;
     }
 
@@ -115,19 +71,12 @@ public partial class uHeroFilter : UIBase, ILook
     {
         base.OnShowUI();
         RibbonOf(titleTextObj_.Transform).SetActive(info.isShowTitleText_);
+        air_.SetActive(!info.isShowTitleText_);
         registerObj_.SetActive(Has(ViewType.RegisterBtn));
         confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
         ShowFilter();
-        var place = rectTransform_.Parent!.GetComponent<StackLayout>()!;
-        // Within the pages, which don't grow with a wide screen.
-        float aside = Edge + MathF.Max(0, (UIManager.ScreenWidth - PageWidth) / 2);
-        place.Padding = new(aside, aside, Edge, Edge);
-        place.ChildAlignment = info.anchorType_ switch
-        {
-            eTransformAnchor.BottomLeft => Alignment.LowerLeft,
-            eTransformAnchor.BottomRight => Alignment.LowerRight,
-            _ => Alignment.MiddleCenter,
-        };
+        Lay(rectTransform_, info.anchorType_, AboveFoot);
+        leftObj_.SetActive(false);
         // The list answers with how many heroes pass.
         if (Has(ViewType.RegisterBtn)) UpdateHeroFilter.TempInstance.BroadCast();
     }
@@ -176,6 +125,9 @@ public partial class uHeroFilter : UIBase, ILook
 
     private void OnApplyFilterCount(int count)
     {
-        if (this != null) registerText_.text = string.Format(null, heroCountStringIndex.zorSystemString(), count);
+        if (this == null) return;
+        registerText_.text = string.Format(null, heroCountStringIndex.zorSystemString(), count);
+        left_.text = LeftText.With(count);
+        leftObj_.SetActive(!Has(ViewType.RegisterBtn));
     }
 }

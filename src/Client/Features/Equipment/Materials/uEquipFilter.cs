@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
+using static FilterLooks;
 using static Kit;
 
 /// <summary>Which pieces are meant when many are chosen at once. It edits its opener's filter, and stores it on confirming.</summary>
@@ -16,7 +16,7 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const float PageWidth = 1280, AboveFoot = 116;
+    private const float AboveFoot = 116;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
     private static readonly string[] kinds = ["sword", "armour", "helmet", "ring", "necklace", "gem"];
@@ -39,25 +39,20 @@ public partial class uEquipFilter : UIBase, ILook
     {
         Box[] parts =
         [
-            Section(
-                "kind",
-                out equipTypeToggles_,
-                6,
-                static i => $"kind{i}",
-                static (tab, i) => uHeroFilter.Signed(tab, Picture(kinds[i]))
-            ),
-            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}", static (tab, i) => Starred(tab, i + 1)),
-            Section("tier", out tierToggles_, 7, static i => FirstTierText + i, Tinted),
-            Section(
+            Lane("kind", out equipTypeToggles_, 6, OnToggle, static i => $"kind{i}", static (tab, i) => Signed(tab, Picture(kinds[i]))),
+            Lane("stars", out evolveToggles_, 6, OnToggle, static i => $"uHeroFilter.stars{i + 1}", static (tab, i) => Starred(tab, i + 1)),
+            Lane("tier", out tierToggles_, 7, OnToggle, static i => FirstTierText + i, Tinted),
+            Lane(
                 "set",
                 out optionTypeToggles_,
                 6,
+                OnToggle,
                 static i => SetTexts + (int)SetAt(i),
                 (tab, _) =>
                 {
                     var sign = Picture(out var picture);
                     setSigns_.Add(picture);
-                    return uHeroFilter.Signed(tab, sign);
+                    return Signed(tab, sign);
                 }
             ),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
@@ -80,7 +75,7 @@ public partial class uEquipFilter : UIBase, ILook
         foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
         foreach (var (section, toggles) in toggles_.Index())
             foreach (var (bit, toggle) in toggles.Index()) toggle.SetSilently((info.equipFilter_?.GetFilter(section) >> bit & 1) == 1);
-        Place();
+        Lay(rectTransform_, info.anchorType_, AboveFoot);
         if ((info.viewType_ & ViewType.All) != 0) UpdateEquipFilter.TempInstance.BroadCast();
     }
 
@@ -111,67 +106,7 @@ public partial class uEquipFilter : UIBase, ILook
     private static OptionType SetAt(int place) =>
         Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == place + 1);
 
-    /// <summary>Of the colour of its tier while it isn't chosen.</summary>
-    private static Box Tinted(Box tab, int tier)
-    {
-        const float Pale = 0.9f;
-        var tone = Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1);
-        float most = MathF.Max(tone.R, MathF.Max(tone.G, tone.B));
-        var colour = Color.Lerp(new(tone.R / most, tone.G / most, tone.B / most), Color.White, Pale);
-        foreach (var image in tab.Element.GetComponentsInChildren<Image>(includeInactive: true))
-            if (image.Sprite?.Name == "panel/tab") image.Color = colour with { A = 1 };
-        return tab.Over(TierMark(tier), Alignment.LowerCenter, inset: 4);
-    }
-
-    private static Box TierMark(int tier)
-    {
-        var colour = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1), Color.White, 0.3f);
-        return new Box("tier").On("gauge-fill").Tint(colour with { A = 1 }).Width(64).Height(5);
-    }
-
-    private static Box Starred(Box tab, int count)
-    {
-        const float StarSize = 20;
-        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.Enabled = false;
-        return tab.Over(
-            Row(Several(out Image[] _, count, static (out star, _) => Picture(out star, "star", StarSize), "star"))
-                .Flush()
-                .On("amount")
-                .Pad(7, 3)
-                .Hug()
-        );
-    }
-
-    /// <param name="mark">Puts a mark on a toggle.</param>
-    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words, Func<Box, int, Box>? mark = null) => Row([
-        Label(name).Tint(Theme.Gold).Width(70),
-        .. Several(
-            out toggles,
-            count,
-            (out toggle, i) =>
-            {
-                var tab = Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(54).Grow();
-                return mark?.Invoke(tab, i) ?? tab;
-            },
-            name
-        )]).Gap(8).On("inset").Pad(14, 10);
-
     private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
-
-    private void Place()
-    {
-        var screen = rectTransform_.Parent!.GetComponent<LayoutGroup>()!;
-        // Where the pages are, which don't grow with a wide screen.
-        float aside = (Math.Max(UIManager.ScreenWidth, PageWidth) - (float)PopupSize.Full) / 2;
-        bool isCentred = info.anchorType_ is not (eTransformAnchor.BottomLeft or eTransformAnchor.BottomRight);
-        screen.Padding = new(aside, aside, 20, isCentred ? 20 : AboveFoot);
-        screen.ChildAlignment = info.anchorType_ switch
-        {
-            eTransformAnchor.BottomLeft => Alignment.LowerLeft,
-            eTransformAnchor.BottomRight => Alignment.LowerRight,
-            _ => Alignment.MiddleCenter,
-        };
-    }
 
     private void OnToggle(bool _)
     {

@@ -1,55 +1,27 @@
 using System.Collections;
 using Host;
-using Qel;
 using static Kit;
 using eEffectTag = GlintManager.eEffectTag;
 
-/// <summary>A result beside the hero: one card in a burst of light, which then makes room for the details.</summary>
-public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : class
+/// <summary>A result beside the glad hero that is about one card: it comes in a burst of light, and then makes room for the details.
+/// </summary>
+public abstract class CardReveal<TParam> : StageReveal<TParam> where TParam : class
 {
     private const float waitTime_ = 2.5f, playTime_ = 0.1f;
-    private const float CardSize = 120, CardGap = 20, DetailsWidth = 360, Glide = (DetailsWidth + CardGap) / 2;
+    private const float CardSize = 120, CardGap = 20, DetailsWidth = Triumph.Width - SheetEdges - CardSize - CardGap;
+    private const float SheetEdges = 56, Glide = (DetailsWidth + CardGap) / 2;
 
     [Ui] protected Transform iconTrans_;
     protected uItemCard itemSlot_ = null!;
     private readonly WindowEffects effects = new();
-    private readonly StageTurn turn = new();
 
     protected virtual eEffectTag Burst => eEffectTag.ReinForceSuccess;
+    protected override float ShowTime => waitTime_;
 
-    // Over the bars too, which take no touches meanwhile.
-    protected CardReveal() => layer_ = eUILayer.layer4;
-
-    protected Box Sheet(params ReadOnlySpan<Box?> details)
-    {
-        GrowthStage.Still();
-        var card = Row(Card(out iconTrans_, CardSize), Column(details).Tight().Width(DetailsWidth).As(out resultFrame_)).Gap(CardGap);
-        return OpenPage(
-            Row(
-                    Space(),
-                    Column(
-                            Space(),
-                            Triumph.Told(out title_, out _),
-                            Column(
-                                    card.Center(),
-                                    Buttons(Button(OnClose, "Kit.Confirm").Main())
-                                )
-                                .Loose()
-                                .On("window")
-                                .Pad(28, 24),
-                            Space()
-                        )
-                        .Flush()
-                        .Width(Triumph.Width)
-                )
-                .Grow());
-    }
-
-    public override void OnShowUI()
-    {
-        turn.TakeAll();
-        base.OnShowUI();
-    }
+    protected new Box Sheet(params ReadOnlySpan<Box?> details) =>
+        SheetOf(
+            Row(Card(out iconTrans_, CardSize), Column(details).Tight().Width(DetailsWidth).As(out resultFrame_)).Gap(CardGap).Center()
+        );
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -60,8 +32,6 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     public override void OnHideUI()
     {
         effects.Clear();
-        if (SHeroInfoView.Current is var stage && stage != null) stage.EndOutcome();
-        turn.GiveBack();
         base.OnHideUI();
     }
 
@@ -69,9 +39,7 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     {
         itemSlot_.Transform.LocalPosition = default;
         effects.Play(Burst, iconTrans_);
-        if (SHeroInfoView.Current is var stage && stage != null) stage.ShowJoy();
-        yield return new WaitForSecondsQelTime(waitTime_);
-        resultFrame_.SetActive(true);
+        yield return base.Play(param);
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
             itemSlot_.Transform.LocalPosition = new(Glide * MathF.Pow(1 - time / playTime_, 5), 0, 0);

@@ -25,7 +25,9 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
     /// <summary>Until the details come.</summary>
     protected virtual float ShowTime => 2;
 
-    protected Box Sheet(params ReadOnlySpan<Box?> details)
+    protected Box Sheet(params ReadOnlySpan<Box?> details) => SheetOf(Column(details).As(out resultFrame_).As(out PopIn _));
+
+    protected Box SheetOf(Box content)
     {
         GrowthStage.Still();
         var page = OpenPage(
@@ -35,7 +37,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
                             Space(),
                             Triumph.Told(out title_, out ribbon_),
                             Column(
-                                    Column(details).As(out resultFrame_).As(out PopIn _),
+                                    content,
                                     Buttons(Button(OnClose, "Kit.Confirm").Main())
                                 )
                                 .Loose()

@@ -10,10 +10,10 @@ using static Kit;
 public class Altar : Component, ILook
 {
     private const int MostPlaces = 8;
-    private const float PlaceSize = 96, Gap = 6, AboveEdge = 12, Socket = 112;
+    private const float PlaceSize = 96, Gap = 6, AboveEdge = 4, Socket = 112;
 
     /// <summary>Below each card, with its name and number.</summary>
-    public const float PlateWidth = 166, PlateHeight = 52, NameHeight = 21;
+    public const float PlateWidth = 166, PlateHeight = 52, NameHeight = 21, AbovePlate = 8;
 
     /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
     private const float GoalSize = 150, GoalMiddle = 116, Beside = 171, BesideTop = 66;
@@ -73,7 +73,7 @@ public class Altar : Component, ILook
     )
     {
         var box = Widget(out altar, name).Height(height);
-        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - PlateHeight - AboveEdge);
+        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - AbovePlate - PlateHeight - AboveEdge);
         box.On("well").As(out RectMask _).Before(out altar.ground_, name: "ground");
         return box;
     }
@@ -112,7 +112,7 @@ public class Altar : Component, ILook
                     .Center()
                     .On("pill");
                 hero.Slot.Covered(below);
-                below.Element.Rect.Hold(Alignment.LowerCenter, 0, -PlateHeight, PlateWidth, PlateHeight);
+                below.Element.Rect.Hold(Alignment.LowerCenter, 0, -PlateHeight - AbovePlate, PlateWidth, PlateHeight);
             }
             hero.Slot.Element.Put(SceneObject, Alignment.UpperCenter, 0, 0, PlaceSize, PlaceSize);
         }

@@ -6,7 +6,7 @@ using Hero = Qel.Objects.Hero;
 /// <summary>The class, grade and stars of whoever takes a step: they decide who helps him best.</summary>
 public class HeroMarks : Component, ILook
 {
-    private static readonly Color awakened = Color.Hex("7FE8E0");
+    internal static readonly Color Awakened = Color.Hex("7FE8E0");
 
     [Ui] private Image class_;
     [Ui] private QelText grade_, level_;
@@ -37,7 +37,7 @@ public class HeroMarks : Component, ILook
     {
         text.text = HeroHelper.GetHeroTierText(hero.Tier);
         text.Color = hero.IsAwakeHero()
-            ? awakened
+            ? Awakened
             : Color.Lerp(HeroHelper.GetHeroTierColor(hero.Tier), Color.White, 0.45f) with { A = 1 };
     }
 }

@@ -8,9 +8,11 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700, Dusk = 0.6f;
+    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700;
 
     private const int MostLargest = 3;
+
+    private static readonly Color golden = Color.Hex("FFDC9C");
 
     [Ui] private uHeroInfos_Evolve_Material_Slot[] materialSlots_;
 
@@ -18,6 +20,9 @@ public class MaterialCards : Component, ILook
     public bool IsShort { get; private set; }
 
     public bool IsEmpty { get; private set; }
+
+    /// <summary>What was shown last.</summary>
+    public IReadOnlyList<int> Codes { get; private set; } = [];
 
     [Set] private bool isLarge;
 
@@ -35,6 +40,7 @@ public class MaterialCards : Component, ILook
     {
         var large = Named(out cards, name);
         cards.isLarge = true;
+        foreach (var slot in cards.materialSlots_) slot.EdgeLetters();
         return large;
     }
 
@@ -46,13 +52,18 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
-    /// <summary>What a step takes, over the golden circle of the hall.</summary>
-    public static Box Lit(Box needed, float height, string hall) =>
-        Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed)
+    /// <summary>What a step takes, over the golden circle of the hall and in its golden light.</summary>
+    public static Box Lit(Box needed, float height, string hall)
+    {
+        var lit = Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed)
             .On("well")
             .As(out RectMask _)
             .Height(height)
-            .Before(hall, Dusk, Looks.AltarView);
+            .Before(out var ground, name: "place");
+        Looks.ShowPlace(ground, hall, view: Looks.AltarView);
+        ground.Color = golden;
+        return lit;
+    }
 
     /// <summary>Each at a place of its own, which the altar finds.</summary>
     internal uHeroInfos_Evolve_Material_Slot[] LieOnAltar()
@@ -74,6 +85,7 @@ public class MaterialCards : Component, ILook
     {
         Cost[] all = [.. items];
         IsEmpty = all.Length == 0;
+        Codes = [.. all.Select(static item => (int)item.Code)];
         float scale = !isLarge ? 1 : all.Length > MostLargest ? Larger : Largest;
         if (isLarge) Transform.LocalScale = new(new Vector2(scale), 1);
         IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);

@@ -5,7 +5,7 @@ using static Kit;
 public class YieldSum : QelUIScenelet, ILook
 {
     private const int CertainText = 60199000, UpToText = 60199001, ChanceText = 60199002, LuckText = 60199003;
-    private const float IconSize = 56, AmountSize = 30;
+    private const float IconSize = 68, AmountSize = 36;
 
     [Ui] private Image icon_;
     [Ui] private QelText amount_, chance_;

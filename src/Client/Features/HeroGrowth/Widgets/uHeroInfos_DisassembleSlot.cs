@@ -27,7 +27,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     public override Box Look() =>
         Place(
             Card(out iconTrans_).At(Alignment.UpperCenter, 0, 0, 1, 1),
-            Row(Widget(out skillStoneObj_), Widget(out heroPotentialObj_))
+            Row(Label("each").Hug(), Widget(out skillStoneObj_), Widget(out heroPotentialObj_))
                 .Gap(10)
                 .Center()
                 .On("card")

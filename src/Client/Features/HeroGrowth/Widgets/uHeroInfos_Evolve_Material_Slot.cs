@@ -15,7 +15,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     private const float CardOnAltar = 96;
 
     /// <summary>A card, and the plate below it.</summary>
-    public static readonly Vector2 OnAltar = new(Altar.PlateWidth, CardOnAltar + Altar.PlateHeight);
+    public static readonly Vector2 OnAltar = new(Altar.PlateWidth, CardOnAltar + Altar.AbovePlate + Altar.PlateHeight);
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
@@ -53,12 +53,20 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     /// <summary>Below it, where there is room.</summary>
     public void TellName() => tellsName = true;
 
+    /// <summary>Over a bright place.</summary>
+    public void EdgeLetters()
+    {
+        Looks.Edge(name_);
+        Looks.Edge(textCount_);
+    }
+
     /// <summary>As large as the heroes that lie there, with its name and number on one plate.</summary>
     public void LieOnAltar()
     {
         (tellsName, isOnAltar) = (true, true);
         var column = iconTrans_.Parent!.SceneObject;
-        column.GetComponent<LinearLayout>()!.ChildAlignment = Alignment.UpperCenter;
+        var lines = column.GetComponent<LinearLayout>()!;
+        (lines.ChildAlignment, lines.Spacing) = (Alignment.UpperCenter, Altar.AbovePlate);
         Resize(iconTrans_.SceneObject, CardOnAltar, CardOnAltar);
         var plate = textCount_.Transform.Parent!.SceneObject;
         Resize(plate, Altar.PlateWidth, Altar.PlateHeight);

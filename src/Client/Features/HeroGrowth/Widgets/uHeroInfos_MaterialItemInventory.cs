@@ -17,8 +17,9 @@ public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Heading("title"), ListOf(out scroll_).OrEmpty(out objectNoneMaterials_, "none", "bag"));
 
-    public void RefreshItems(List<ItemSubType>? itemSubTypeList, bool isShowCountText) =>
-        List((itemSubTypeList ?? []).SelectMany(ItemLogic.instance.GetItemListByItemSubType), isShowCountText);
+    /// <param name="needed">Comes first.</param>
+    public void RefreshItems(List<ItemSubType>? itemSubTypeList, bool isShowCountText, IReadOnlyList<int>? needed = null) =>
+        List((itemSubTypeList ?? []).SelectMany(ItemLogic.instance.GetItemListByItemSubType), isShowCountText, needed);
 
     /// <param name="isResultComplete">The first transcend stone lights up.</param>
     public void RefreshItemsTranscendMix(List<ItemSubType> itemSubTypeList, bool isResultComplete)
@@ -27,7 +28,7 @@ public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
         RefreshItems(itemSubTypeList, true);
     }
 
-    private void List(IEnumerable<ItemInfo> items, bool isShowCountText)
+    private void List(IEnumerable<ItemInfo> items, bool isShowCountText, IReadOnlyList<int>? needed = null)
     {
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         isShowCountText_ = isShowCountText;
@@ -35,7 +36,8 @@ public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
         [
             .. items
                 .Where(static item => item is { ItemTable: not null, Count: > 0 })
-                .OrderByDescending(static item => item.ItemTable!.ItemKeyValue),
+                .OrderByDescending(item => needed?.Contains(item.ItemTable!.Index) == true)
+                .ThenByDescending(static item => item.ItemTable!.ItemKeyValue),
         ];
         objectNoneMaterials_.SetActive(ItemCount == 0);
         scroll_.SetScrollSize(ItemCount, false);

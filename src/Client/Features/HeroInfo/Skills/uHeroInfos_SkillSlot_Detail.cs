@@ -48,9 +48,9 @@ public abstract class SkillLine : QelUIScenelet
     [Ui] protected QelText textType_;
     [Ui] protected uHeroInfos_SkillSlot_Detail panelCurrent_;
 
-    protected Box Head(Box? more = null) =>
+    protected Box Head(Box? more = null, float sign = 60) =>
         Row(
-            Column(Picture(out imgIcon_, size: 60), Note(out textType_).Center()).Flush().Center().Width(84),
+            Column(Picture(out imgIcon_, size: sign), Note(out textType_).Center()).Flush().Center().Width(84),
             Widget(out panelCurrent_).Grow(),
             more
         );

@@ -11,7 +11,7 @@ using UIEffect = GlintManager.eEffectTag;
 public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
 {
     private const int Stars = 6;
-    private const float StoryHeight = 62, HomeHeight = 132;
+    private const float StoryHeight = 56, HomeHeight = 120, FigureSize = 196, LevelWidth = 84;
 
     [Ui] private SceneObject[] stars_;
     [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_, exp_;
@@ -19,22 +19,31 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     [Ui] private uSpiritInfos_SkillSlot skill_, rank_;
     [Ui] private Button lock_;
     [Ui] private SceneObject locked_;
-    [Ui] private Image home_;
+    [Ui] private Image home_, figure_;
 
     private Spirit? spirit_;
     private ZORGlint? lockEffect_;
 
     Box ILook.Look() => Column(
-        Layers(Row(
-                    Column(Space(), Label(out spiritTitleName_).Edged(), Title(out spiritName_).Left().Edged()).Flush().Grow(),
-                    Column(Space(), uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)).Hug())
-                .Pad(16, 10))
-            .Before(out home_, dusk: 0.5f)
+        Layers(
+                Place(Picture(out figure_).At(Alignment.UpperRight, -16, 0, FigureSize, FigureSize)),
+                Column(Space(), Label(out spiritTitleName_).Edged(), Title(out spiritName_).Left().Edged()).Flush().Pad(16, 8)
+            )
+            .As(out RectMask _)
+            .Before(out home_, dusk: 0.3f)
             .Height(HomeHeight),
         Row(Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left().Grow(),
+            uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_),
             Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
-        Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
-        Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
+        Row(
+                Picture("up"),
+                Column(Note("HeroInfo.level"), Value(out level_)).Flush().Left().Width(LevelWidth),
+                Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()).Grow()
+            )
+            .On("inset")
+            .Pad(10)
+            .Gap(8),
+        Tile("sword", out attack_, "HeroInfo.attack"),
         Widget(out skill_), Widget(out rank_),
         Row(Picture("lute", 30), Paragraph(out story_).Grow()).On("inset").Pad(14, 10).Height(StoryHeight), Space());
 
@@ -48,12 +57,13 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         for (int i = 0; i < Stars; i++) stars_[i].SetActive(i < spirit.Evolve);
         level_.SetSystemString(FractionText, spirit.Level, SpiritConst.MaxLevel);
         home_.ShowHome(spirit.SpiritUnit);
+        Looks.Show(figure_, IconAtlases.Whole($"{spirit.UnitTable.Skin}"));
         spiritName_.text = spirit.GetName();
         spiritTitleName_.text = spirit.GetTitle();
         attack_.text = Number(spirit.GetStatusValue(StatusType.Attack));
         exp_.SetSystemString(ExpText, MaxText.zorSystemString());
-        expProgress_.Value = 1;
-        expProgress_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);
+        exp_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);
+        expProgress_.Value = (float)spirit.Level / SpiritConst.MaxLevel;
         story_.SetLevelString(spirit.UnitTable.Desc);
         skill_.Init(spirit, spirit.UnitTable.ActSkill);
         rank_.Init(spirit, spirit.UnitTable.RankSkill);
@@ -92,7 +102,7 @@ public class uSpiritInfos_Skills : Component, ILook
 
 public class uSpiritInfos_SkillSlot : SkillLine, ILook
 {
-    Box ILook.Look() => Head().On("card").Padded();
+    Box ILook.Look() => Head(sign: 72).On("card").Padded();
 
     public void Init(Spirit spirit, int skillIndex)
     {

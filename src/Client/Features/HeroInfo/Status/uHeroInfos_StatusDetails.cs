@@ -20,6 +20,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
         (StatusType.AttackSpeed, false, "boots"),
         (StatusType.CriticalProb, false, "dice"),
         (StatusType.CriticalDamage, false, "bomb"),
+        (StatusType.CriticalDefence, false, "helmet"),
         (StatusType.AttackPenRate, false, "spear"),
         (StatusType.AttackDamageReduce, false, "armour"),
         (StatusType.DodgeProb, false, "feather"),
@@ -40,7 +41,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
             OnClose,
             Row(
                 HeroDais.Niche(out wearer_, out home_, 400).Width(300),
-                Column(Grid(2, values[..^1]), values[^1]).Grow()
+                Grid(2, values).Grow()
             )
         );
     }
@@ -61,7 +62,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
 
 public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
 {
-    private const float GreatHeight = 96, UsualHeight = 58, GreatLetters = 32, Without = 0.62f;
+    private const float GreatHeight = 96, UsualHeight = 58, GreatLetters = 32, Without = 0.62f, Least = 0.005f;
 
     [Set] private QelText statusTitle_ = null!, statusTotalValue_ = null!, statusCalcValue_ = null!;
     [Set] private Image icon_ = null!;
@@ -95,6 +96,7 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
             total = hero.GetStatusValue(statusType);
         row_.Alpha = total == 0 ? Without : 1;
         statusTotalValue_.text = isBaseValue ? Number(total) : total % 1 * 100 > 1 ? $"{total:f2} %" : $"{(int)total} %";
+        statusCalcValue_.SceneObject.SetActive(MathF.Abs(total - own) >= Least);
         statusCalcValue_.text =
             $"(<color=#69767E>{Exact(own)}</color> <color=#9CB571>+ {Exact(total - own)}{(isBaseValue ? "" : " %")}</color>)";
     }

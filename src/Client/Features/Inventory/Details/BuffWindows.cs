@@ -44,14 +44,8 @@ public partial class uInventory_BuffPopup : Component, ILook
         buffLimit_.SetActive(buff.StageLimit > 0);
     }
 
-    /// <summary>What has begun says what it does; what goes on, for how much longer.</summary>
-    internal void ShowResult(bool wasRunning)
-    {
-        buffInfo_.SetActive(!wasRunning);
-        if (wasRunning) return;
-        buffTime_.SetActive(false);
-        buffLimit_.SetActive(false);
-    }
+    /// <summary>What goes on only says for how much longer.</summary>
+    internal void ShowResult(bool wasRunning) => buffInfo_.SetActive(!wasRunning);
 }
 
 /// <summary>What a buff item did: the bonus that has begun, or by how much a running one goes on.</summary>

@@ -36,8 +36,21 @@ internal static class FreePlace
         plate.LocalScale = new(new Vector2(isLarge ? Larger : 1), 1);
     }
 
+    /// <summary>Lays a large notice as near to a point as it covers nothing, and smaller where there is little room.</summary>
+    /// <param name="near">A share of the screen, counted from the lower left.</param>
+    public static void LayNear(UIBase notice, UIRect plate, Vector2 size, Vector2 near)
+    {
+        foreach (float scale in (ReadOnlySpan<float>)[1, 0.8f, 0.64f])
+        {
+            var place = For(notice, scale * size.X, scale * size.Y, out bool isFree, near * Canvas.PictureSize);
+            (plate.AnchorMin, plate.AnchorMax) = (place, place);
+            plate.LocalScale = new(new Vector2(scale), 1);
+            if (isFree) return;
+        }
+    }
+
     /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
-    private static Vector2 For(UIBase notice, float width, float height, out bool isFree)
+    private static Vector2 For(UIBase notice, float width, float height, out bool isFree, Vector2? near = null)
     {
         var screen = Canvas.PictureSize;
         given.RemoveAll(other =>
@@ -46,7 +59,7 @@ internal static class FreePlace
         List<(Area Area, bool IsReadOrPressed)> taken =
             [.. Open(notice).SelectMany(Contents), .. given.Select(static other => (other.Place, true))];
         var room = new Area(0, 0, screen.X, screen.Y).Inset(Edge);
-        var best = new Vector2(screen.X / 2, screen.Y - BelowTopBar);
+        var best = near ?? new Vector2(screen.X / 2, screen.Y - BelowTopBar);
         var places = Places().OrderBy(Distance).ToList();
         int free = places.FindIndex(place => !taken.Exists(thing => thing.Area.Overlaps(place)));
         isFree = free >= 0;
