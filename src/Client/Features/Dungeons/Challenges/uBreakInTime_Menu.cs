@@ -17,6 +17,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
     [Ui] private uGrid contents_;
     [Ui] private QelText episodeName_, episodeDes_;
     [Ui] private CoverImage scene_;
+    [Ui] private Image story_;
 
     [Ui] private SceneObject shelf_;
     [Ui] private HallView hall_;
@@ -28,7 +29,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, TextWidth = 740;
+        const float Apart = 16, Title = 34, TextWidth = 800, Told = 148;
         // Nobody's legs show between the pages.
         shelf_ = Box.Backdrop("shelf");
         (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
@@ -51,6 +52,8 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
                     Column(
                             Space(),
                             Row(
+                                    // What it is told of stands on the strip, and reaches over it.
+                                    Place(Picture(out story_).At(Alignment.LowerCenter, 0, -6, Told, Told)).Width(Told - 30).Height(64),
                                     Column(Heading(out episodeName_).Sized(Title), Label(out episodeDes_)).Tight().Left().Grow(),
                                     Button(OnEnter).WithIcon("book").Main().Large().Width(220).Height(64)
                                 )
@@ -120,6 +123,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         episodeSlots_.ForEach(slot => slot.SetSelected(slot.SlotIndex == page));
         var row = BreakInTimeTable.GetData(episodeSlots_[page].EpisodeIndex);
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
+        Looks.Show(story_, Theme.Icon(row.EpisodeResources));
         string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
         scene_.Sprite = IconAtlases.Chapter(place, UnitTable.GetData(row.RepresentHero01).Skin);
         ShowHero();
