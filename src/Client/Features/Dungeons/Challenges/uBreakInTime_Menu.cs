@@ -29,7 +29,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, TextWidth = 800, Told = 148;
+        const float Apart = 16, Title = 34, TextWidth = 824, Told = 148;
         // Nobody's legs show between the pages.
         shelf_ = Box.Backdrop("shelf");
         (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
@@ -71,9 +71,11 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 
     private void ShowHero()
     {
-        const float LeastRoom = 280, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
+        const float LeastRoom = 280, Low = 0.6f, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
         float room = SceneObject.Rect.Rect.Width - ListWidth - PageEdge;
         bool isWide = room >= LeastRoom + PageEdge;
+        // There the landmark stands right behind it.
+        story_.Transform.LocalScale = new(isWide ? Low : 1);
         shelf_.SetActive(!isWide);
         scene_.SceneObject.SetActive(!isWide);
         if (!isWide || selectNum_ < 0) return;
