@@ -24,12 +24,15 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 
     private const float ListWidth = 1232, ListHeight = 304, BelowList = 22;
 
+    /// <summary>How large the thing is that an episode is told of; the lower one stays on its strip.</summary>
+    private const float Told = 148, Low = 78;
+
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, TextWidth = 824, Told = 148;
+        const float Apart = 16, Title = 34, TextWidth = 824;
         // Nobody's legs show between the pages.
         shelf_ = Box.Backdrop("shelf");
         (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
@@ -71,11 +74,12 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 
     private void ShowHero()
     {
-        const float LeastRoom = 280, Low = 0.6f, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
+        const float LeastRoom = 280, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
         float room = SceneObject.Rect.Rect.Width - ListWidth - PageEdge;
         bool isWide = room >= LeastRoom + PageEdge;
         // There the landmark stands right behind it.
-        story_.Transform.LocalScale = new(isWide ? Low : 1);
+        float told = isWide ? Low : Told;
+        story_.Rect.Hold(Alignment.LowerCenter, 0, -6, told, told);
         shelf_.SetActive(!isWide);
         scene_.SceneObject.SetActive(!isWide);
         if (!isWide || selectNum_ < 0) return;
