@@ -8,7 +8,7 @@ public partial class uGacha_Goods_Purchase : IDialogSample
         uPopupCommon.OpenUI<uGacha_Goods_Purchase>(
             PopupType.ContentsTitleConfirm, SummonPayment.LackTitle, shown, confirm: SummonPayment.ToShop);
 
-    void ISample.Fill() => Init(ItemCode.BlueDia, Qel.Logics.User.instance.BlueDia + 60);
+    void ISample.Fill() => Init(ItemCode.BlueDia, (int)Utill.BlueDiaForGacha + 60);
 }
 
 public partial class uGacha_BlueDia_Consume : IDialogSample

@@ -42,7 +42,8 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
     {
         var row = ItemTable.GetData(itemIndex);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
-        short_.text = string.Format(ShortText.zorSystemString(), Utill.GetNumericString(needed - ItemRow.Owned(itemIndex)));
+        long owned = itemIndex == ItemCode.BlueDia ? Utill.BlueDiaForGacha : ItemRow.Owned(itemIndex);
+        short_.text = string.Format(ShortText.zorSystemString(), Utill.GetNumericString(needed - owned));
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
         if (OfferLooks.OfHeap(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
         else
