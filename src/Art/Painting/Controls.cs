@@ -25,7 +25,8 @@ internal static class Controls
         ("round-off", scale => Round(scale, -.45f, 0)),
         ("round-won", scale => Round(scale, 0, 0, "4FC4B0", "1F7C80")),
         ("round-chosen", scale => Round(scale, 0, 0, "FFD468", "F08A2C")),
-        ("selected", Selected),
+        ("selected", static scale => Selected(scale, Colour.Hex("FFE9A8"), Palette.Gold)),
+        ("kept", static scale => Selected(scale, Colour.Hex("B8F8B0"), Colour.Hex("34B45C"))),
         ("halo", Halo),
         ("frame", Frame),
         ("alarm", Alarm),
@@ -191,11 +192,11 @@ internal static class Controls
     }
 
     /// <summary>A golden frame around what is chosen.</summary>
-    private static NineSlice Selected(float scale)
+    private static NineSlice Selected(float scale, Vector3 light, Vector3 colour)
     {
         Canvas canvas = Panels.Scaled(72, scale);
         Shape edge = Shapes.Box(0, 0, 26.5f, 26.5f, 13).Edge(1.7f);
-        canvas.Glow(edge, Palette.Gold, 6, .55f).Fill(edge.Grow(1.3f), Palette.Ink, .8f).Gradient(edge, Colour.Hex("FFE9A8"), Palette.Gold, -27, 27);
+        canvas.Glow(edge, colour, 6, .55f).Fill(edge.Grow(1.3f), Palette.Ink, .8f).Gradient(edge, light, colour, -27, 27);
         return new(canvas.ToImage(), (int)(26 * scale), (int)(8 * scale));
     }
 

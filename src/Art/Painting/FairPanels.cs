@@ -59,12 +59,16 @@ internal static class FairPanels
         yield return ("milestone-on", static scale => Milestone(Colour.Hex("FFC04E"), scale));
 
         foreach (var (colour, top, bottom) in stocks)
+            yield return ("stampsheet" + colour, scale => StampSheet(Colour.Hex(top), Colour.Hex(bottom), scale));
+        foreach (var (colour, top, bottom) in stocks)
             yield return ("stampcard" + colour, new Panel(72, 16, Colour.Hex(top), Colour.Hex(bottom)) { Shadow = 8, Line = 5, Rim = .4f, Ink = 2.2f }.Paint);
         yield return ("coupon", static scale => Coupon(Colour.Hex("8A5A3C"), Colour.Hex("6A3E28"), scale));
         yield return ("coupon-last", static scale => Coupon(lightGold, darkGold, scale));
         yield return ("gift-field", new Panel(60, 13, Colour.Hex("FFF8E6"), Colour.Hex("F2DCB0")) { Shadow = 6, Line = 3, Rim = .5f, Ink = 2.2f }.Paint);
-        yield return ("stampfield", StampField);
-        yield return ("inkprint", InkPrint);
+        yield return ("stampfield", static scale => StampField(1, scale));
+        yield return ("stampfield-great", static scale => StampField(1.6f, scale));
+        yield return ("inkprint", static scale => InkPrint(1, scale));
+        yield return ("inkprint-great", static scale => InkPrint(1.6f, scale));
         yield return ("chain", Chain);
         yield return ("nightsky", NightSky);
         yield return ("gifttag", static scale => GiftTag(paper, agedPaper, scale));
@@ -174,21 +178,33 @@ internal static class FairPanels
         return Sliced(canvas, 24, High - 2, 178, High - 2);
     }
 
-    private static NineSlice StampField(float scale)
+    private static NineSlice StampField(float size, float scale)
     {
         const float Half = 28, Free = 2;
-        var canvas = New(Half, Half, scale, Free);
+        var canvas = New(Half, Half, scale * size, Free);
         Shape disc = Shapes.Circle(0, 0, Half - 1);
         canvas.Fill(disc, Colour.Hex("E2C28C")).InnerGlow(disc, bark, 7, .35f);
         canvas.Around(disc.Grow(-4).Edge(1.1f), 0, 0, (p, d) => Canvas.Over(bark, canvas.Cover(d) * .6f * Curve.Smooth(-.3f, .3f, MathF.Sin(MathF.Atan2(p.Y, p.X) * 14))));
         return Whole(canvas, Free);
     }
 
+    /// <summary>Paper with a coloured border and a line inside it.</summary>
+    private static NineSlice StampSheet(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float Half = 60, Border = 9;
+        var canvas = New(Half, Half, scale);
+        Shape card = Shapes.Box(0, 0, Half, Half, 18), inside = Shapes.Box(0, 0, Half - Border, Half - Border, 11);
+        canvas.Glow(card.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(card.Grow(2.2f), Palette.Ink).Gradient(card, top, bottom, -Half, Half);
+        canvas.InnerGlow(card, white, 2, .5f).Fill(inside.Grow(1.4f), bottom * .6f).Gradient(inside, Colour.Hex("F6E4BE"), Colour.Hex("E9CC98"), -Half, Half);
+        canvas.Fill(inside.Grow(-4).Edge(.8f), bottom, .5f);
+        return Sliced(canvas, 24, 24, 24, 24);
+    }
+
     /// <summary>What a stamp leaves, worn here and there; it takes the colour of the ink.</summary>
-    private static NineSlice InkPrint(float scale)
+    private static NineSlice InkPrint(float size, float scale)
     {
         const float Half = 28, Free = 2;
-        var canvas = New(Half, Half, scale, Free);
+        var canvas = New(Half, Half, scale * size, Free);
         Shape print = Shapes.Union(Shapes.Circle(0, 0, 25).Edge(2.2f), Shapes.Circle(0, 0, 20).Edge(.8f), Shapes.Star(0, 0, 5, 17, 7.6f, 1));
         canvas.Around(print, 0, 0, (p, d) => Canvas.Over(white, canvas.Cover(d) * (1 - .6f * Curve.Smooth(.62f, .8f, Noise.Value(p.X * .32f, p.Y * .32f, 8)))));
         return Whole(canvas, Free);

@@ -24,7 +24,7 @@ namespace Host.Desktop.Bodies;
 /// "field" is mostly ground, seen from above and straight from the front; a "muster" fills the widest screen with it, its middle where a
 /// party stands beside a list.
 /// A "poster" shows somebody who triumphs, from below, and fills a screen; a "tale" shows him in the midst of a deed, with light behind him, and a "home" shows him from head to foot in a panel.
-/// A "chapter" is a poster whose lower half lies under cards, so that head and chest are above them.
+/// A "chapter" is a poster whose lower half lies under cards, so that all above the knees is over them.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "felled" boss, the first of those named, lies on the ground between those who cheer.
@@ -301,10 +301,10 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (kind == "gate" && !alone) (seen, lowest) = (1.06f, .17f);
         if (isCover) (seen, lowest) = (1.62f, -.42f);
         // As near as a picture of him can be.
-        if (isPoster) (seen, lowest) = isChapter ? (1.3f, -.14f) : (.95f, .09f);
+        if (isPoster) (seen, lowest) = isChapter ? (1.86f, -.64f) : (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
+        float aside = slope * aspect * (small ? 0 : isTale ? .13f : isChapter ? .6f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (kind == "street" ? .42f : alone ? .52f : .48f));
         if (isDoor) (aside, beside) = (slope * aspect * (units[0].Model.Spec.Species is null ? -.46f : -.32f), slope * aspect * -.42f);
         if (isKeeper) (aside, beside) = (slope * aspect * .04f, slope * aspect * .5f);
@@ -350,7 +350,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             if (!isTale) shadows.Lay(picture.Width, picture.Height);
             // The eye is on the hero alone.
-            if (isPosing && !isTale && Gl.CanBlit)
+            if (isPosing && !isTale && !isChapter && Gl.CanBlit)
             {
                 Soften(picture, blurs.Value);
                 Gl.Bind(picture.Framebuffer);

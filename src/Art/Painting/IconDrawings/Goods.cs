@@ -139,6 +139,9 @@ internal static class Goods
             .Solid(Line(-10, 13, -5, 4, 2), Gold, 2, 1).Solid(Ellipse(17.5f, -13, 12, 6.5f, 18), Gold, 3).Fill(Ellipse(17.5f, -13.5f, 8.6f, 4, 18), Brown).Solid(Circle(-21, -15, 3.6f), Gold, 2)),
         new("jar", Colour.Hex("6FC3F0"), (c, tint) => c
             .Solid(Union(Box(0, 6, 18, 18, 8), Box(0, -14, 11, 5, 2)), Colour.Hex("D6E6F5"), 4).Fill(Box(0, 9, 14.5f, 12, 6), tint, .85f).Fill(Circle(-5, 6, 3), White, .7f).Fill(Circle(5, 12, 2), White, .7f).Solid(Box(0, -20, 13, 4.5f, 2), Wood)),
+        new("bottle", Colour.Hex("7FDCC8"), (c, tint) => c
+            .Solid(Box(0, -25, 4.6f, 5, 1.6f).Turn(14), Wood, 3).Solid(Union(Box(0, 11, 15, 17, 7), Ellipse(0, -3, 12, 9), Box(0, -14, 5, 9, 2), Box(0, -18, 7, 2.4f, 1.2f)).Turn(14), tint, 6)
+            .Solid(Union(Box(0, 10, 6, 12, 2), Box(0, -2, 7.4f, 2.6f, 2.4f), Box(0, 22, 7.4f, 2.6f, 2.4f)).Turn(14), Cream, 4, 1.2f).Solid(Box(0, 10, 6.8f, 2, 1).Turn(14), Red, 2, 1).Fill(Ellipse(-11, 8, 1.6f, 8).Turn(14), White, .85f)),
         new("pouch", Colour.Hex("C98345"), (c, tint) => c
             .Solid(Polygon(4, -11, -22, 11, -22, 6, -11, -6, -11), tint, 4).Solid(Union(Circle(0, 8, 17), Polygon(4, -7, -8, 7, -8, 14, 4, -14, 4)), tint, 7).Solid(Box(0, -11, 9, 3, 2.5f), Gold, 2, 1.4f).Solid(Circle(0, 8, 8), Gold, 3, 1.4f).Fill(Star(0, 8, 4, 5, 2), Brown, .7f)),
         new("hat", Violet, (c, tint) => c

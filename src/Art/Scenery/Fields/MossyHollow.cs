@@ -135,12 +135,18 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
             shape
                 .Push(new Vector3(side * .72f, 2.55f, -1.5f), -90, side * -18, 0)
                 .Paint(Colour.Hex("A87850"))
-                .Lathe(Straight, 18, 3, new(.66f, -.1f), new(.62f, .22f), new(.4f, .22f));
+                .Lathe(Straight, 40, 3, new(.66f, -.1f), new(.62f, .22f), new(.4f, .22f));
             shape
                 .Paint(lamp, null, 0, 1)
-                .Lathe(Straight, 18, 2, new(.48f, .16f), new(0, .16f))
+                .Lathe(Straight, 40, 2, new(.48f, .16f), new(0, .16f))
+                .Paint("F09A2C", null, 0, 1)
+                .Lathe(Straight, 36, 2, new(.33f, .18f), new(0, .18f))
                 .Paint(hole)
-                .Lathe(Straight, 12, 2, new(.2f, .2f), new(0, .2f))
+                .Lathe(Straight, 32, 2, new(.25f, .2f), new(0, .2f))
+                .Paint(Vector3.One, null, 0, 1)
+                .Push(new Vector3(-.09f, 0, .1f))
+                .Lathe(Straight, 20, 2, new(.07f, .22f), new(0, .22f))
+                .Pop()
                 .Pop();
             shape
                 .Paint(bark * 1.1f, bark * .6f)

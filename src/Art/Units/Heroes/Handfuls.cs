@@ -17,12 +17,13 @@ public static class Handfuls
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> single = new Dictionary<string, Action<GeometryBuilder>>
     {
         ["hammer"] = Hammer, ["letters"] = Letters, ["lantern"] = Lantern, ["flag"] = Flag, ["tray"] = Tray, ["key"] = Key, ["tickets"] = Tickets,
-        ["quill"] = Quill, ["mask"] = Mask,
+        ["quill"] = Quill, ["mask"] = Mask, ["stamp"] = Stamp,
     }.ToFrozenDictionary();
 
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> both = new Dictionary<string, Action<GeometryBuilder>>
     {
         ["gift"] = static shape => Presents.Gift(shape, .23f, Colour.Hex("4C8CF0"), Colour.Hex("FFD45C")),
+        ["crown"] = Crown,
         ["book"] = static shape => Presents.Book(shape.Push(new Vector3(0, .02f, 0), 0, 0, 0, .9f)),
     }.ToFrozenDictionary();
 
@@ -132,6 +133,27 @@ public static class Handfuls
                 new(.12f, .9f), new(.1f, .72f), new(.07f, .66f), new(.1f, .5f), new(.06f, .4f), new(.08f, .28f)], .008f, .006f);
         shape.Paint(shaft, shaft * .6f, .3f).Tube(12, 6, [new(0, -.24f, 0), new(0, .2f, 0), new(0, .6f, 0), new(.05f, .96f, 0)], [.018f, .02f, .018f, .012f]);
         shape.Paint(gold, gold * .6f, .9f).Tube(8, 6, [new(0, -.4f, 0), new(0, -.22f, 0)], [.004f, .028f]).Pop();
+    }
+
+    /// <summary>It stands on the hand.</summary>
+    private static void Stamp(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(.03f, .05f, .08f), 8, 0, -24, .84f).Paint(red, red * .6f, .4f).Box(new(0, .07f, 0), new(.24f, .07f, .15f), .035f);
+        shape.Paint(gold, gold * .64f, .9f).Box(new(0, .155f, 0), new(.18f, .026f, .11f), .02f);
+        shape.Paint(Colour.Lighter(wood, .1f), wood * .56f, .5f)
+            .Lathe(28, 14, new(0, .17f), new(.1f, .17f), new(.06f, .24f), new(.055f, .32f), new(.13f, .41f), new(.125f, .5f), new(.06f, .55f), new(0, .555f));
+        shape.Paint(cream, cream * .84f, .2f).Push(new Vector3(0, .07f, .152f)).Plate(Outline.Star(5, .055f, .026f), .012f, .006f).Pop().Pop();
+    }
+
+    /// <summary>On a cushion with golden tassels.</summary>
+    private static void Crown(GeometryBuilder shape)
+    {
+        Vector3 velvet = Colour.Hex("8A3CD0");
+        shape.Push(new Vector3(0, .16f, 0)).Paint(Colour.Lighter(velvet, .1f), velvet * .55f, .3f).Box(new(0, .07f, 0), new(.33f, .07f, .24f), .06f).Paint(gold, gold * .64f, .8f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (int end in (ReadOnlySpan<int>)[-1, 1]) shape.Ball(new(side * .33f, .06f, end * .23f), .045f, 12, 8);
+        Furnishings.Crown(shape, new(0, .13f, 0), .27f);
+        shape.Pop();
     }
 
     private static void Key(GeometryBuilder shape)

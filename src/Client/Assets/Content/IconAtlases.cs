@@ -189,7 +189,7 @@ internal static class IconAtlases
     /// <summary>Somebody from head to foot at the left of a picture that fills the screen.</summary>
     public static Sprite Poster(string place, int skin) => new($"portrait/poster/{place}/{ModelOf($"{skin}")}", new(1280, 720));
 
-    /// <summary>The same from further away, with his face above a row of cards.</summary>
+    /// <summary>The same from further away, above a row of cards from the knees up.</summary>
     public static Sprite Chapter(string place, int skin) => new($"portrait/chapter/{place}/{ModelOf($"{skin}")}", new(1280, 720));
 
     /// <summary>A party that has lost there, at the left of a picture that fills the screen.</summary>

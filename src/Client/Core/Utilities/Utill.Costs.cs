@@ -9,12 +9,15 @@ public static partial class Utill
 
     public static bool CheckHaveAtResource(eResrouceType type, int cost) => AmountOf(type) is { } owned && owned >= cost;
 
-    /// <summary>For summons, which one edition lets the player pay with both kinds of bought dia.</summary>
+    /// <summary>What summons can be paid with: in one edition both kinds of bought dia.</summary>
+    public static long BlueDiaForGacha =>
+        User.instance.BlueDia
+        + (GlobalDataConfig.Config.resourceLocalizeType_ == eResourceLocalizeType.kor ? (long)User.instance.GreenDia : 0);
+
     public static bool CheckHaveAtResourceForGacha(eResrouceType type, int cost) => type switch
     {
-        eResrouceType.BlueDia when GlobalDataConfig.Config.resourceLocalizeType_ == eResourceLocalizeType.kor =>
-            (long)User.instance.BlueDia + User.instance.GreenDia >= cost,
-        eResrouceType.BlueDia or eResrouceType.Dia or eResrouceType.Gold => CheckHaveAtResource(type, cost),
+        eResrouceType.BlueDia => BlueDiaForGacha >= cost,
+        eResrouceType.Dia or eResrouceType.Gold => CheckHaveAtResource(type, cost),
         _ => false,
     };
 

@@ -3,6 +3,7 @@ using Host;
 using Qel.Flags;
 using Qel.Logics;
 using Qel.Scene;
+using Qel.Shared;
 using QelNotify;
 using static Kit;
 
@@ -11,11 +12,11 @@ using static Kit;
 [Template("uis/kor/lobby/breakintime_episodeslot")]
 public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 {
-    private const int ExploredText = 3661;
+    private const int ExploredText = 3661, AfterText = 60200000;
     private const float FillTime = 1.5f, Width = 186, Height = 284, PictureWidth = 170;
 
     [Ui] private Image episodeImage_, sceneImage_, gauge_;
-    [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_;
+    [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_, after_;
     [Ui] private SceneObject selectedCover_, disableCover_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
@@ -29,13 +30,17 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 
     private BreakInTimeTable Episode => BreakInTimeTable.GetData(EpisodeIndex);
 
+    /// <summary>The one that opens it.</summary>
+    private BreakInTimeTable? Before => EntryRules.OpenEpisodes.LastOrDefault(row => row.EpisodeNum < Episode.EpisodeNum);
+
     Box ILook.Look() =>
         Plate(
                 Scene(out sceneImage_, PictureWidth)
                     .Over(Picture(out episodeImage_, "book", 56), Alignment.LowerRight, inset: 4)
                     .Over(Picture("lock", 34).As(out disableCover_), Alignment.UpperRight, inset: 8),
-                Value(out episodeName_).Tint(Theme.Gold).Height(48),
+                Value(out episodeName_).Tint(Theme.Gold).Height(44),
                 Filling(out gauge_, explored).Height(28).Over(Label(out gaugeText_).Edged().Center()),
+                Note(out after_).Tint(Theme.Cream).Center().Height(36),
                 Space(),
                 Row(
                     Column(
@@ -70,6 +75,9 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         sceneImage_.ShowClosed(!isEnterPossible);
         episodeImage_.ShowClosed(!isEnterPossible);
         disableCover_.SetActive(!isEnterPossible);
+        after_.text =
+            !isEnterPossible && Before is { } before ? string.Format(AfterText.zorSystemString(), before.EpisodeName.zorLevelString()) : "";
+        after_.SceneObject.SetActive(after_.text.Length > 0);
         episodeName_.text = Episode.EpisodeName.zorLevelString();
         dungeonCost_.text = $"{last.NeedEnergy}";
         dungeonRecommendBP_.text = Utill.GetNumericString(last.StandardBattlePower);
@@ -99,7 +107,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
     {
         Dungeon.instance.SetBreakInTimeSelectEpisode(EpisodeIndex);
         Dungeon.instance.SetBreakInTimeDungeonIndex(
-            Math.Clamp(Dungeon.instance.ClearBreakInTimeDungeonIndex + 1, Episode.Dungeon01, Qel.Shared.EntryRules.Stages(Episode).Max()),
+            Math.Clamp(Dungeon.instance.ClearBreakInTimeDungeonIndex + 1, Episode.Dungeon01, EntryRules.Stages(Episode).Max()),
             false
         );
         if (BreakInTimeEpisodeComplete.Instance.IsOn()) BreakInTimeEpisodeComplete.Instance.Off();

@@ -17,18 +17,22 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
     [Ui] private uGrid contents_;
     [Ui] private QelText episodeName_, episodeDes_;
     [Ui] private CoverImage scene_;
+    [Ui] private Image story_;
 
     [Ui] private SceneObject shelf_;
     [Ui] private HallView hall_;
 
     private const float ListWidth = 1232, ListHeight = 304, BelowList = 22;
 
+    /// <summary>How large the thing is that an episode is told of; the lower one stays on its strip.</summary>
+    private const float Told = 148, Low = 78;
+
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, TextWidth = 740;
+        const float Apart = 16, Title = 34, TextWidth = 824;
         // Nobody's legs show between the pages.
         shelf_ = Box.Backdrop("shelf");
         (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
@@ -51,6 +55,8 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
                     Column(
                             Space(),
                             Row(
+                                    // What it is told of stands on the strip, and reaches over it.
+                                    Place(Picture(out story_).At(Alignment.LowerCenter, 0, -6, Told, Told)).Width(Told - 30).Height(64),
                                     Column(Heading(out episodeName_).Sized(Title), Label(out episodeDes_)).Tight().Left().Grow(),
                                     Button(OnEnter).WithIcon("book").Main().Large().Width(220).Height(64)
                                 )
@@ -71,6 +77,9 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         const float LeastRoom = 280, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
         float room = SceneObject.Rect.Rect.Width - ListWidth - PageEdge;
         bool isWide = room >= LeastRoom + PageEdge;
+        // There the landmark stands right behind it.
+        float told = isWide ? Low : Told;
+        story_.Rect.Hold(Alignment.LowerCenter, 0, -6, told, told);
         shelf_.SetActive(!isWide);
         scene_.SceneObject.SetActive(!isWide);
         if (!isWide || selectNum_ < 0) return;
@@ -120,6 +129,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         episodeSlots_.ForEach(slot => slot.SetSelected(slot.SlotIndex == page));
         var row = BreakInTimeTable.GetData(episodeSlots_[page].EpisodeIndex);
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
+        Looks.Show(story_, Theme.Icon(row.EpisodeResources));
         string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
         scene_.Sprite = IconAtlases.Chapter(place, UnitTable.GetData(row.RepresentHero01).Skin);
         ShowHero();

@@ -28,8 +28,7 @@ public partial class uQuest_Main : UIBase, ILook
         var board = Row(
                 Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).Gap(14).Grow(),
                 Column(
-                        Heading("scrolls").Tint(Theme.Cream).Edged(),
-                        Note("hint").Tint(Theme.Cream).Edged(),
+                        Column(Heading("scrolls").Inked().Center(), Note("hint").Inked().Center()).Flush().On("paper").Pad(10, 5),
                         ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll")
                     )
                     .Tight()

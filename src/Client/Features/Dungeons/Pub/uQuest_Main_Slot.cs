@@ -14,7 +14,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     private const float PinSize = 30, SealSize = 132;
 
     /// <summary>How large somebody is who walks along the bar of the time, and how far he is from the next.</summary>
-    private const float WalkerSize = 84, WalkerStep = 34, RoadWidth = MissionRewards.Size * PubMission.MaxHeroesCount + 8;
+    private const float WalkerSize = 114, WalkerStep = 50, RoadWidth = MissionRewards.Size * PubMission.MaxHeroesCount + 8;
 
     private static readonly Color wax = Color.Hex("C23A3E"), stampInk = Color.Hex("2C8A3E");
 
@@ -27,7 +27,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     [Ui] private QelText textTime_, textLeft_, textRequire_, textExpGain_, textLock_, textButton_;
     [Ui] private PriceTag textImmediatelyCost_;
     [Ui] private SceneObject objProgress_, objNoProgress_, objLocked_, objCash_, buttonAccept_, buttonImmediately_;
-    [Ui] private SceneObject duration_, heroes_, road_, stamp_;
+    [Ui] private SceneObject sheet_, duration_, heroes_, road_, stamp_;
     [Ui] private UIProgressbar way_;
     [Ui] private Transform[] listHeroesPos_;
     [Ui] private Image[] walkers_;
@@ -43,7 +43,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     {
         const int Most = PubMission.MaxHeroesCount;
         listHeroesPos_ = new Transform[Most];
-        return Layers(
+        var look = Layers(
         Column(
                 Row(
                     AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight)
@@ -79,18 +79,24 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                         .As(out buttonImmediately_)).Gap(15).Center()
             )
             .Gap(8)
-            .On("pinned")
             .Pad(14, 12)
             .Over(Pin(), Alignment.UpperCenter, inset: -18)
             .As(out objProgress_),
         Bare(Picture("scroll", 96), Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
         Bare(Seal(), Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
         Bare(Picture("lock", 96), Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(NoteHeight);
+        // Only the paper hangs askew; what is written on it is read more easily when it is straight.
+        sheet_ = new SceneObject(nameof(sheet_), objProgress_, ui: true);
+        sheet_.Rect.Fill();
+        sheet_.AddComponent<LayoutElement>().IgnoresLayout = true;
+        sheet_.Transform.SetAsFirstSibling();
+        Looks.Panel(sheet_, "pinned");
+        return look;
     }
 
     public void Init(int slotIndex, Mission? mission)
     {
-        objProgress_.Transform.LocalAngles = new(0, 0, askew[slotIndex % askew.Length]);
+        sheet_.Transform.LocalAngles = new(0, 0, askew[slotIndex % askew.Length]);
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
         (slotIndex_, missionIndex_) = (slotIndex, row?.Index ?? 0);
         bool isOpen = PubMission.CheckUserLevel(slotIndex, out int level), isCash = slotIndex == PubRules.CashSlot;
@@ -156,8 +162,14 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         Column(
                 Space(),
                 Row(sign).Center(),
-                words.Sized(Letters.Heading).Tint(Theme.Cream).Edged().Center(),
-                hint.Tint(Theme.Cream).Edged().Center(),
+                Row(
+                        Column(words.Sized(Letters.Heading).Inked().Center(), hint.Inked().Center())
+                            .Flush()
+                            .On("paper")
+                            .Pad(22, 8)
+                            .Hug()
+                    )
+                    .Center(),
                 Space()
             )
             .On("pinned-free")
@@ -189,7 +201,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         bool runs = mission.Started && left >= 0, isDone = mission.Started && !runs;
         textTime_.text = Utill.DateTime(row.time);
         textButton_.text = (mission.Started ? Texts.Claim : AcceptText).zorSystemString();
-        Looks.Panel(objProgress_, isDone ? "pinned-due" : "pinned");
+        Looks.Panel(sheet_, isDone ? "pinned-due" : "pinned");
         duration_.SetActive(!mission.Started);
         stamp_.SetActive(isDone);
         buttonAccept_.SetActive(!runs);
@@ -210,7 +222,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         const float Wide = WalkerSize * 704 / 640;
         float first = float.Lerp((count - 1) * WalkerStep, RoadWidth - WalkerStep, share) - (Wide - WalkerStep) / 2;
         foreach (var (place, walker) in walkers_.Index())
-            walker.SceneObject.Put(road_, Alignment.LowerLeft, first - place * WalkerStep, -25, Wide, WalkerSize);
+            walker.SceneObject.Put(road_, Alignment.LowerLeft, first - place * WalkerStep, -34, Wide, WalkerSize);
     }
 
     private void SetHeroes(PubTable row, List<long> away)

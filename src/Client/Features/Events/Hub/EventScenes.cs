@@ -110,7 +110,7 @@ public static class EventScenes
         EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "rejoicing", "none"),
         EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "greeting", "letters"),
         EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),
-        >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "waving", "none"),
+        >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "hosting", "stamp"),
         _ => usual[row.Index % usual.Length],
     };
 

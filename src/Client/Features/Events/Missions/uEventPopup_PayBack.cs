@@ -30,15 +30,16 @@ public class uEventPopup_PayBack : EventWindow, ILook
         Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
-                Heading(out eventTitle_).Tint(Theme.Cream).Edged(),
-                Label(out periodText_).Edged(),
+                new Box("indent").Width(2),
+                Row(Heading(out eventTitle_).Tint(Theme.Cream).Edged().Hug()).On("ribbon").Pad(44, 2).Hug().Height(48),
+                Label(out periodText_).Tint(SlipLooks.Ink),
                 Space(),
                 Widget(out coin_).Size(48),
-                Value(out payBackCoinText_).Edged(),
+                Value(out payBackCoinText_).Tint(SlipLooks.Ink),
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_).InTheOpen(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
-            .Gap(4).On("stampcard").Pad(12, 12)).Loose()
+            .Gap(4).On("stampsheet").Pad(18, 14)).Loose()
         .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
 
     /// <summary>Below the menu.</summary>
@@ -110,6 +111,7 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 public abstract class PayBackGift : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
+    private const float GreatStamp = 60;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
@@ -167,16 +169,17 @@ public abstract class PayBackGift : EventLine
         _ => Color.Hex("C8303E"),
     };
 
-    protected static Box Print(out Image stamp, float size) => new Box("print").On("inkprint").As(out stamp).Size(size);
+    protected static Box Print(out Image stamp, float size) =>
+        new Box("print").On(size > GreatStamp ? "inkprint-great" : "inkprint").As(out stamp).Size(size);
 }
 
-/// <summary>A gift in a field of the card. Once it is traded, a great stamp lies across it.</summary>
+/// <summary>A gift in a field of the card, with a place for the stamp that says that it was traded.</summary>
 [Template("event/kor/event_payback/event_popup_payback_slot")]
 public class uEventPopup_PayBack_EventSlot : PayBackGift
 {
-    private const float Width = 424, Height = 178, StampSize = 38, GreatStamp = 148, Slant = 0.3f;
+    private const float Width = 418, Height = 184, StampSize = 86, Slant = 0.3f;
 
-    [Ui] private Image price_, traded_;
+    [Ui] private Image traded_;
 
     protected override float RewardSize => 134;
 
@@ -187,19 +190,26 @@ public class uEventPopup_PayBack_EventSlot : PayBackGift
                 parts.Icon,
                 parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
                 Column(
-                    Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink),
-                    Row(Print(out price_, StampSize), parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Grow()).Gap(8),
+                    Row(
+                        Column(
+                                Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink),
+                                parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded)
+                            )
+                            .Tight().Left().Grow(),
+                        Place(parts.Count.Sized(Letters.Large).Center().Inside(), Print(out traded_, StampSize).Inside())
+                            .On("stampfield-great").Size(StampSize)
+                    ).Gap(6),
                     Space(),
-                    Row(parts.Count.Sized(Letters.Large), Space(), parts.Action, Row(parts.Gauge).Hidden())
+                    Row(Space(), parts.Action, Row(parts.Gauge).Hidden())
                 ).Tight().Left().Grow())
-            .Gap(16).On("gift-field").Pad(18, 16).Width(Width).Height(Height)
-            .Over(Place(Print(out traded_, GreatStamp).At(Alignment.MiddleLeft, 12, 0, GreatStamp, GreatStamp)));
+            .Gap(14).On("gift-field").Pad(16, 14).Width(Width).Height(Height);
 
     public void Init(EventAdminTable admin, EventDataTable row)
     {
         var offer = Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
-        price_.Color = traded_.Color = InkOf(admin.eEventData);
+        traded_.Color = InkOf(admin.eEventData);
         traded_.Enabled = offer == Offer.Done;
+        if (traded_.Enabled) ShowCondition("");
         traded_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Slant);
     }
 }
@@ -208,7 +218,7 @@ public class uEventPopup_PayBack_EventSlot : PayBackGift
 public class uEventPopup_PayBack_LastSlot : PayBackGift
 {
     private const int MostPlaces = 12;
-    private const float StampSize = 30;
+    private const float StampSize = 44;
 
     [Ui] private Image[] stamps_;
 
@@ -227,7 +237,7 @@ public class uEventPopup_PayBack_LastSlot : PayBackGift
                         parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
                     ),
                     Row([.. Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(4)
-                ).Tight().Left().Grow(),
+                ).Flush().Left().Grow(),
                 new Box("tear").Width(4),
                 parts.Action)
             .Gap(14).On("coupon").Pad(14, 4).Height(88);

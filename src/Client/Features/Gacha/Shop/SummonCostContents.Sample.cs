@@ -5,9 +5,10 @@ using Qel.Shared;
 public partial class uGacha_Goods_Purchase : IDialogSample
 {
     void IDialogSample.Ask(Action<Component> shown) =>
-        uPopupCommon.OpenUI<uGacha_Goods_Purchase>(PopupType.ContentsTitleConfirm, SummonPayment.LackTitle, shown);
+        uPopupCommon.OpenUI<uGacha_Goods_Purchase>(
+            PopupType.ContentsTitleConfirm, SummonPayment.LackTitle, shown, confirm: SummonPayment.ToShop);
 
-    void ISample.Fill() => Init(ItemCode.BlueDia);
+    void ISample.Fill() => Init(ItemCode.BlueDia, (int)Utill.BlueDiaForGacha + 60);
 }
 
 public partial class uGacha_BlueDia_Consume : IDialogSample

@@ -6,39 +6,51 @@ using static Kit;
 [Template("uis/kor/lobby/goods_purchase")]
 public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
 {
-    private const int LacksDiaText = 20000243, LacksText = Texts.NotEnoughOf;
+    private const int LacksDiaText = 20000243, LacksText = Texts.NotEnoughOf, ShortText = 60200002;
 
     private const int Plenty = 100;
-    private const float ShelfWidth = 270, ShelfHeight = 226;
+    private const float ShelfWidth = 270, ShelfHeight = 236;
 
     [Ui] private Showcase stage_;
-    [Ui] private Image itemImg_, place_;
-    [Ui] private QelText itemName_, desc_;
+    [Ui] private Image itemImg_, place_, heap_;
+    [Ui] private QelText itemName_, desc_, short_;
     [Ui] private SceneObject desc2_;
 
     Box ILook.Look() =>
         Row(
-                Showcase.Build(out stage_, out itemImg_, out place_).Width(ShelfWidth).Height(ShelfHeight),
+                Showcase.Build(out stage_, out heap_, out place_).Width(ShelfWidth).Height(ShelfHeight),
                 Column(
-                        Title(out itemName_).Left(),
-                        Paragraph(out desc_).Sized(Letters.Large).Left(),
-                        Label("toShop").Sized(Letters.Large).Tint(Theme.Gold).Left().As(out desc2_)
+                        Space(),
+                        Value(out itemName_).Sized(Letters.Large).Faded().Center(),
+                        Row(Picture(out itemImg_, size: 52), Title(out short_).Tint(SlipLooks.Worse).Hug()).Center(),
+                        PaperLooks.Rule(),
+                        Paragraph(out desc_).Inked().Center(),
+                        Label("toShop").Sized(Letters.Large).Inked().Center().As(out desc2_),
+                        Space()
                     )
-                    .Loose()
-                    .Left()
+                    .On("paper")
+                    .Pad(20, 12)
+                    .Height(ShelfHeight)
                     .Grow()
             )
             .Loose()
             .Width(600);
 
     /// <summary>Beside the words stands as much of it as the shop has.</summary>
-    public void Init(int itemIndex)
+    /// <param name="needed">What it costs.</param>
+    public void Init(int itemIndex, int needed)
     {
         var row = ItemTable.GetData(itemIndex);
-        this.ShowHeap(itemIndex, Plenty, itemImg_);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
+        long owned = itemIndex == ItemCode.BlueDia ? Utill.BlueDiaForGacha : ItemRow.Owned(itemIndex);
+        short_.text = string.Format(ShortText.zorSystemString(), Utill.GetNumericString(needed - owned));
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
         if (OfferLooks.OfHeap(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
-        else stage_.Show(Staging.Special, itemIndex == ItemCode.Dia ? Showcase.Royal : Showcase.Crimson, [itemIndex]);
+        else
+        {
+            this.ShowHeap(itemIndex, Plenty, heap_);
+            stage_.Show(Staging.Special, itemIndex == ItemCode.Dia ? Showcase.Royal : Showcase.Crimson, [itemIndex]);
+        }
         itemName_.SetLevelString(row.ItemName);
         desc_.text = string.Format((itemIndex == ItemCode.Dia ? LacksDiaText : LacksText).zorSystemString(), row.ItemName.zorLevelString());
         desc2_.SetActive(itemIndex != ItemCode.Dia);

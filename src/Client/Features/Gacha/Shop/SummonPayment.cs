@@ -6,7 +6,7 @@ using Qel.Shared;
 public static class SummonPayment
 {
     public const int HeroesQuestion = 1050033, TimesQuestion = 1050202;
-    internal const int LackTitle = 1050029;
+    internal const int LackTitle = 1050029, ToShop = 60200003;
     private const int NoEquipToken = 1300469, NoHeroToken = 1300475, NoAccessoryToken = 1300480, NoMythicToken = 2526;
 
     public static bool CanPay(TreasureTable row) => ItemHelper.GetResourceType(row.CostType) is var currency and not eResrouceType.None
@@ -70,7 +70,8 @@ public static class SummonPayment
         }
         bool isSold = ItemHelper.GetResourceType(row.CostType) != eResrouceType.Dia;
         uPopupCommon.OpenUI<uGacha_Goods_Purchase>(isSold ? PopupType.ContentsTitleConfirm : PopupType.ContentsTitle, LackTitle,
-            contents => contents.Init(row.CostType), isSold ? ToCashShop : null);
+            contents => contents.Init(row.CostType, row.NeedCost),
+            isSold ? ToCashShop : null, confirm: isSold ? ToShop : default(DialogText));
     }
 
     private static void ToCashShop(bool yes)

@@ -143,7 +143,7 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
     private const float Pause = 5, FigureHeight = 252, FigureWidth = FigureHeight * 704 / 512, Apart = 112;
 
-    [Ui] private QelText desc_, count_, btnLabel_;
+    [Ui] private QelText desc_, btnLabel_;
     [Ui] private Image master_, successor_;
     [Ui] private Button confirmBtn_;
     private Action<bool>? callBack_;
@@ -155,16 +155,14 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
             Title("title"),
             null,
             Place(
+                    new Box("light").As(out Image light).At(Alignment.LowerCenter, -Apart, -10, 280, 280),
                     Picture(out master_).At(Alignment.LowerCenter, -Apart, 4, FigureWidth, FigureHeight),
-                    Picture(out successor_).At(Alignment.LowerCenter, Apart, 4, FigureWidth, FigureHeight),
-                    new Box("light").As(out Image light).At(Alignment.LowerCenter, 10, 60, 230, 230),
-                    Picture("crown").At(Alignment.LowerCenter, 8, 118, 92, 92)
+                    Picture(out successor_).At(Alignment.LowerCenter, Apart, 4, FigureWidth, FigureHeight)
                 )
                 .Clipped()
                 .BeforeHall(Looks.Undimmed)
                 .Height(FigureHeight + 8),
-            Paragraph(out desc_).Center(),
-            Note(out count_).Center(),
+            Row(Paragraph(out desc_).Sized(Letters.Large).Inked().Center().Grow()).On("paper").Pad(24, 12),
             Buttons(
                 Button(OnClose, "cancel").Neutral(),
                 Button(null, out btnLabel_, "Kit.Confirm").OnClick(PassMaster, true).Danger().As(out confirmBtn_)
@@ -183,9 +181,8 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     {
         callBack_ = callback;
         desc_.SetSystemString(descFormatIndex_, successor.Name.AsPlain());
-        // One holds it out, and the other reaches for it.
-        Looks.Show(master_, IconAtlases.Presenting(Qel.Logics.User.instance.Profile.Image, "calling"));
-        Looks.Show(successor_, IconAtlases.Presenting(successor.Image, "glad"));
+        Looks.Show(master_, IconAtlases.Presenting(IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}") + "?carries=crown", "bringing"));
+        Looks.Show(successor_, IconAtlases.Presenting(IconAtlases.ModelOf($"{successor.Image}") + "?carries=none", "rejoicing"));
         StartTask(CoCount());
     }
 
@@ -200,12 +197,13 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     private IEnumerator CoCount()
     {
         confirmBtn_.Interactable = false;
+        string confirm = btnLabel_.text;
         for (float left = Pause; left > 0; left -= QelTime.DeltaTime)
         {
-            count_.SetSystemString(countFormatIndex_, (int)Math.Min(left, Pause - 1));
+            btnLabel_.SetSystemString(countFormatIndex_, (int)Math.Min(left, Pause - 1));
             yield return null;
         }
-        (confirmBtn_.Interactable, count_.text) = (true, "");
+        (confirmBtn_.Interactable, btnLabel_.text) = (true, confirm);
     }
 }
 

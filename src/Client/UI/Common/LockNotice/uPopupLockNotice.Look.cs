@@ -17,7 +17,7 @@ public partial class uPopupLockNotice : ILook
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
                 .Height(uPopupLockNotice_ItemSlot.Height + 8),
-            Buttons(Button(OnConfrim).WithIcon("check").Danger().Width(260)));
+            Buttons(Button(OnClose, Texts.Cancel).Neutral().Width(220), Button(OnConfrim, out confirm_).Danger().Width(280)));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
         centerFrameList_.IsCentered = true;

@@ -8,7 +8,7 @@ public partial class uPopupLockNotice : ISample
     {
         var materials = Qel.Logics.Hero.instance.MaterialRegistList;
         materials.Clear();
-        materials.AddRange([1, 2, 3, 4, 5, 6, 7, 8]);
+        materials.AddRange([1, 2, 3, 4, 5, 6]);
         return new LockNoticeInfo();
     }
 

@@ -2,6 +2,8 @@ using System.Collections;
 using Host;
 using Qel.Helpers;
 using Qel.Logics;
+using QelMessenger;
+using QelNotify.Lobby;
 using Rendering;
 using static Kit;
 
@@ -11,6 +13,9 @@ public partial class uPopupLockNotice : UIBase
 {
     public enum LockNoticeType { Hero, EquipItem }
 
+    private const int UseText = 60200001;
+
+    [Ui] private QelText confirm_;
     [Ui] private SceneObject heroTextObj_;
     [Ui] private SceneObject equipItemTextObj_;
     [Ui] private uPopupLockNoticeList centerFrameList_;
@@ -36,7 +41,23 @@ public partial class uPopupLockNotice : UIBase
     {
         base.OnShowUI();
         Init();
+        HeroInfoNotify.Regist(OnChoice);
+        EquipmentNotify.Regist(OnChoice);
     }
+
+    public override void OnHideUI()
+    {
+        HeroInfoNotify.UnRegist(OnChoice);
+        EquipmentNotify.UnRegist(OnChoice);
+        base.OnHideUI();
+    }
+
+    private void OnChoice(IMessenger _) => ShowCount();
+
+    private void ShowCount() => confirm_.text = string.Format(UseText.zorSystemString(), Chosen);
+
+    private int Chosen =>
+        eLockNoticeType_ == LockNoticeType.Hero ? Hero.instance.MaterialHeroListCount() : Item.instance.growthMaterialList.Count;
 
     private void Init()
     {
@@ -55,12 +76,13 @@ public partial class uPopupLockNotice : UIBase
         clipping.Enabled = true;
         list.SetInfo(eLockNoticeType_, uniqueIdList_);
         list.Transform.SetAsLastSibling();
+        ShowCount();
     }
 
     public void OnConfrim()
     {
         bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
-        if ((isHero ? Hero.instance.MaterialHeroListCount() : Item.instance.growthMaterialList.Count) == 0)
+        if (Chosen == 0)
         {
             Dialog.Note(isHero ? Texts.NoRankSprites : Texts.NoPieceFits);
             return;

@@ -17,10 +17,11 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 
     private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120, UsedText = 60197200;
 
-    private static readonly Color danger = Color.Hex("E2454C"), safe = Color.Hex("2E9E55"), inShade = Color.Hex("B4A8C8");
+    private static readonly Color danger = Color.Hex("E2454C"), safe = Color.Hex("2E9E55"), inShade = Color.Hex("9088A8");
 
     [Ui] private uItemCard itemSlot_;
     [Ui] private Image fate_, sign_;
+    [Ui] private SceneObject kept_, leads_, fights_;
     [Ui] private QelText reason_, fateText_;
 
     private uPopupLockNotice.LockNoticeType eLockNoticeType_;
@@ -42,7 +43,8 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     {
         if (Item.instance.GetEquipItem(uniqueId_) is not { } equip) return false;
         uItemCardFunc.InitEquipItem(itemSlot_, equip);
-        itemSlot_.SetLock(equip.Lock);
+        leads_.SetActive(false);
+        fights_.SetActive(false);
         isLocked_ = equip.Lock;
         return true;
     }
@@ -53,9 +55,9 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         UnitTooltips.Fill(itemSlot_, hero);
         itemSlot_.SetSeal(hero.Seal);
         // A sealed hero serves nobody yet.
-        itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
-        itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
-        itemSlot_.SetLock(!hero.Seal && hero.Lock);
+        // Below the card, so that his face is free.
+        leads_.SetActive(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
+        fights_.SetActive(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
         isLocked_ = hero.Lock;
         return true;
     }
@@ -108,20 +110,28 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         itemSlot_.SetPortraitColor(isChosen ? inShade : Color.White);
         itemSlot_.SetCheck(isChosen);
         itemSlot_.SetSelectEffect(isChosen);
+        kept_.SetActive(!isChosen);
     }
 
     Box ILook.Look()
     {
         var slot = Column(
-            Place(Widget(out itemSlot_).Inside(Aside, 0, Aside, Gap)).Height(CardPlace + Gap),
-            Row(Value(out fateText_).Tint(Color.White).Center().Grow()).On("dyed").Pad(4, 3).Height(36).As(out fate_),
-            Row(Picture(out sign_, size: 22), Label(out reason_).Tint(Theme.Muted)).Tight().Center().Height(30)
+            Place(
+                Widget(out itemSlot_).Inside(Aside, 0, Aside, Gap),
+                new Box("kept").On("kept").As(out kept_).Inside(Aside - 3, -3, Aside - 3, Gap - 3)).Height(CardPlace + Gap),
+            Row(Row(Value(out fateText_).Tint(Color.White).Center().Grow()).On("dyed").Pad(4, 3).Height(36).As(out fate_).Grow()).Pad(4, 0),
+            Row(Picture("crown", 22).As(out leads_), Picture("flag", 22).As(out fights_),
+                    Picture(out sign_, size: 22), Label(out reason_).Tint(Theme.Muted)).Tight().Center().Height(30)
         )
         .Flush()
         .Width(Width)
         .Height(Height);
+        // Here gold would say that somebody was won.
         var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
-        tick.Sprite = "panel/given-up";
+        tick.Enabled = false;
+        var shade = tick.Transform.Parent!.SceneObject;
+        Looks.Panel(shade, "shade");
+        shade.GetComponent<Image>()!.Color = Color.White with { A = 0.5f };
         return slot;
     }
 }

@@ -4,7 +4,7 @@ using static Kit;
 public partial class uContentsOpenPopup : ILook
 {
     private const float SheetWidth = 620, PictureWidth = 540, PictureHeight = 290, MedalSize = 170;
-    private const float FindSize = 46;
+    private const float FindSize = 66;
     private const int MostFinds = 4;
 
     public uContentsOpenPopup() => layer_ = eUILayer.layer_popup;
@@ -19,7 +19,7 @@ public partial class uContentsOpenPopup : ILook
                         Label(out desc_).Sized(Letters.Large).Tint(Theme.Muted).Center(),
                         Title(out title_).Sized(34f),
                         Value(out about_).Center(),
-                        Row(Row(Several(out finds_, MostFinds, Find)).On("pill").Pad(18, 6).Hug()).Center().As(out rewards_),
+                        Row(Row(Several(out finds_, MostFinds, Find)).Gap(10).Hug()).Center().As(out rewards_),
                         Buttons(
                             Button(OnClose, out okText_, "okBtnObj_").Neutral().As(out okBtnObj_).Named(nameof(okBtnObj_)),
                             Button(OnShortCut, "shortCutBtnObj_").Main().As(out shortCutBtnObj_).Named(nameof(shortCutBtnObj_))
@@ -42,10 +42,10 @@ public partial class uContentsOpenPopup : ILook
     /// <summary>Light breaks out of the new place; whoever dwells there stands before it, and the player's heroes already run in.</summary>
     private Box Treasury()
     {
-        const float Dweller = 250, Runner = 236, Shape = 704f / 640;
+        const float Dweller = 272, Runner = 236, Shape = 704f / 640;
         return Place(
                 Radiance.At(PictureWidth * 0.12f, 20, PictureWidth),
-                Picture(out dweller_).At(Alignment.LowerRight, -16, 8, Dweller, Dweller),
+                Picture(out dweller_).At(Alignment.LowerRight, 16, 0, Dweller * Shape, Dweller),
                 Picture(out friend_).At(Alignment.LowerLeft, -54, 34, Runner * 0.84f * Shape, Runner * 0.84f),
                 Picture(out leader_).At(Alignment.LowerLeft, 44, 2, Runner * Shape, Runner)
             )
@@ -56,7 +56,7 @@ public partial class uContentsOpenPopup : ILook
             .Before(out place_);
     }
 
-    private static Box Find(out Image find, int i) => Picture(out find, size: FindSize);
+    private static Box Find(out uItemCard find, int i) => Widget(out find).Size(FindSize);
 
     private void ShowScene(int content)
     {
@@ -64,9 +64,9 @@ public partial class uContentsOpenPopup : ILook
         scene_.SetActive(isKnown);
         medal_.SetActive(!isKnown);
         if (!isKnown) return;
-        Looks.ShowPlace(place_, TownScenes.PlaceOf(content), Looks.Undimmed, Looks.FairView);
+        Looks.ShowPlace(place_, TownScenes.PlaceOf(content), view: Looks.LargeView);
         string dweller = TownScenes.DwellerOf(content);
-        dweller_.ShowPicture(IconAtlases.Whole(dweller));
+        dweller_.ShowPicture(IconAtlases.PresentingWhole(dweller, "glad"));
         // Nobody meets himself: the end of a model's name says who it is, whatever he wears.
         var others = GladFriends.Skins()
             .Where(skin => !IconAtlases.ModelOf($"{skin}").EndsWith(dweller[^3..], StringComparison.Ordinal));
@@ -86,7 +86,9 @@ public partial class uContentsOpenPopup : ILook
         foreach (var (i, find) in finds_.Index())
         {
             find.SceneObject.SetActive(i < finds.Count);
-            if (i < finds.Count) Icon?.GetIcon(finds[i].IconFolder, finds[i].Icon, find);
+            if (i >= finds.Count) continue;
+            uItemCardFunc.InitItem(find, finds[i].Index, 0);
+            find.SetBottomObject(false);
         }
     }
 

@@ -16,7 +16,7 @@ public partial class uContentsOpenPopup : UIBase
     [Ui] public SceneObject? okBtnObj_;
     [Ui] private QelText about_, okText_;
     [Ui] private Image place_, dweller_, leader_, friend_;
-    [Ui] private Image[] finds_;
+    [Ui] private uItemCard[] finds_;
     [Ui] private SceneObject scene_, medal_, rewards_;
 
     private const int Later = 60195100;

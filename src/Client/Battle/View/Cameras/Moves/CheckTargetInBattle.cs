@@ -124,7 +124,7 @@ public sealed class FollowTarget() : CameraMoveUnderTimeline<BattleMainCamera.Ev
 
     public override void OnUpdate(float deltaTime)
     {
-        var party = BattleCameraUtil.GetCenterPositionByBattleHeros() ?? Position;
+        if (BattleCameraUtil.GetCenterPositionByBattleHeros() is not { } party) return;
         var all = BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? party;
         float near = (SeesThem - Vector3.Distance(party, all)) / (SeesThem - IsThere);
         Position = Lerp(Position, Lerp(party, all, near), progressTime * Asked.speed_);
