@@ -15,6 +15,7 @@ internal sealed class WorldPainter : IViewSource
     private const float Shrinking = .75f;
 
     private readonly QuadBatch batch;
+    private readonly Atlas atlas;
     private readonly EffectPainter effects;
     private readonly AirPainter air;
     private readonly BodyPainter bodies = new();
@@ -36,7 +37,7 @@ internal sealed class WorldPainter : IViewSource
 
     public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
     {
-        (this.batch, this.effects, this.air) = (batch, effects, air);
+        (this.batch, this.atlas, this.effects, this.air) = (batch, atlas, effects, air);
         placeStore = new(store);
         var sky = new SkyPainter();
         fields = new(bodies, sky);
@@ -138,6 +139,8 @@ internal sealed class WorldPainter : IViewSource
         HasShownPlace |= place is not null;
         if (place is not null && isLive)
         {
+            // No curtain may have been drawn before the first one.
+            if (FieldDrawn < 0) atlas.RenewIfCrowded();
             if (FieldDrawn < Clock.Frame - 1) effects.PaintAhead();
             FieldDrawn = Clock.Frame;
             fields.Prepare(place, light.ToSun);

@@ -139,8 +139,12 @@ internal sealed unsafe class Atlas
     /// </summary>
     public void RenewIfCrowded()
     {
+        if (nextShelf <= Height * Crowded) return;
+        batch.Flush();
         int most = Math.Min(MostSize, Gl.LargestTexture);
-        if (Height * 2 > most && Width * 2 > most && nextShelf > Height * Crowded) StartOver();
+        // Growing would hold up the battle as well.
+        (Width, Height) = (Math.Max(Width, most), Math.Max(Height, most));
+        StartOver();
     }
 
     private void StartOver()
