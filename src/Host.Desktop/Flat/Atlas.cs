@@ -24,6 +24,8 @@ internal sealed unsafe class Atlas
     private readonly byte[] blank = new byte[MostSize * BlankRows * 4];
     // Where the shelves begin that are being filled, and the next of them.
     private int left, nextShelf;
+    // The next column begins below pictures that reach into it.
+    private int belowWide;
 
     private sealed class Shelf { public int Y, Height, Used, End; }
 
@@ -83,10 +85,15 @@ internal sealed unsafe class Atlas
             return true;
         }
         cell = default;
+        if (nextShelf + rounded + Gap > Height && left + FirstSize < Width) (left, nextShelf) = (left + FirstSize, belowWide);
         if (nextShelf + rounded + Gap > Height || left + width + 2 * Gap > Width) return TryHigherShelf(width, height, rounded, out cell);
-        shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = left + Gap, End = Width });
-        Clear(left, nextShelf, Width - left, rounded + 2 * Gap);
+        // Shelves over the whole width would be as many and stay half empty.
+        bool isWide = width + 2 * Gap > FirstSize;
+        int end = isWide ? Width : Math.Min(left + FirstSize, Width);
+        shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = left + Gap, End = end });
+        Clear(left, nextShelf, end - left, rounded + 2 * Gap);
         nextShelf += rounded + Gap;
+        if (isWide) belowWide = nextShelf + Gap;
         cell = Take(shelves[^1], width, height);
         return true;
     }
@@ -139,9 +146,9 @@ internal sealed unsafe class Atlas
     /// </summary>
     public void RenewIfCrowded()
     {
-        if (nextShelf <= Height * Crowded) return;
-        batch.Flush();
         int most = Math.Min(MostSize, Gl.LargestTexture);
+        if (nextShelf <= Height * Crowded || Width >= most && left + FirstSize < Width) return;
+        batch.Flush();
         // Growing would hold up the battle as well.
         (Width, Height) = (Math.Max(Width, most), Math.Max(Height, most));
         StartOver();
@@ -152,7 +159,7 @@ internal sealed unsafe class Atlas
         Log.Information("The interface atlas starts over.");
         shelves.Clear();
         free.Clear();
-        (left, nextShelf) = (0, 0);
+        (left, nextShelf, belowWide) = (0, 0, 0);
         Rlgl.UnloadTexture(Texture);
         Texture = New(Width, Height);
         Emptied?.Invoke();
