@@ -63,7 +63,12 @@ public partial class uHeroFilter : UIBase, ILook
     public override IEnumerator OnOpenUI(object? param)
     {
         info = param as FilterInfo ?? new();
-        HeroFilter?.ApplyAction = OnApplyFilterCount;
+        // The lists behind go on counting with filters of their own.
+        var shown = info;
+        HeroFilter?.ApplyAction = count =>
+        {
+            if (info == shown) OnApplyFilterCount(count);
+        };
         yield break;
     }
 

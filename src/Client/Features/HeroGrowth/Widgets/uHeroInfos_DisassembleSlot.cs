@@ -41,7 +41,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     public void Stand(float size, float width, float from)
     {
         ((UIRect)iconTrans_).Hold(Alignment.UpperCenter, 0, 0, size, size);
-        yield_.SetActive(width > 0);
+        yield_.SetActive(width > 0 && (Yield.StoneRate > 0 || Yield.PotentialRate > 0));
         yield_.Rect.Hold(Alignment.LowerLeft, from, 0, width, Foot);
     }
 
