@@ -197,13 +197,12 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     private IEnumerator CoCount()
     {
         confirmBtn_.Interactable = false;
-        string confirm = btnLabel_.text;
         for (float left = Pause; left > 0; left -= QelTime.DeltaTime)
         {
             btnLabel_.SetSystemString(countFormatIndex_, (int)Math.Min(left, Pause - 1));
             yield return null;
         }
-        (confirmBtn_.Interactable, btnLabel_.text) = (true, confirm);
+        (confirmBtn_.Interactable, btnLabel_.Caption) = (true, "Kit.Confirm");
     }
 }
 
