@@ -41,7 +41,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
     public void Init(GrandArenaRankingInfo rankingInfo)
     {
         string? place = Qel.Logics.WorldRaid.instance.OpenDungeon?.DungeonResources;
-        string? who = HeadFigures.Of(rankingInfo.Image, "glad");
+        string? who = HeadFigures.Of(DuelCards.SkinOfLeader(rankingInfo.Image).Index, "glad");
         ShowHead(place, who, DuelTexts.Level(rankingInfo.Level), rankingInfo.NickName.AsPlain(), rankingInfo.SeasonScore);
         groupPartyInfo_.Init(rankingInfo);
         groupPartyInfo_.ShowLeaders((rankingInfo.PartyList ?? []).Select(static deck =>

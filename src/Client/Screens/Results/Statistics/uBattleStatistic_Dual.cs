@@ -88,8 +88,8 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         HeadFigures.Show(
             this,
             DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources,
-            HeadFigures.Of(ownImage, "glad"),
-            HeadFigures.Of(otherImage, "glad")
+            HeadFigures.Of(DuelCards.SkinOfLeader(ownImage).Index, "glad"),
+            HeadFigures.Of(DuelCards.SkinOfLeader(otherImage).Index, "glad")
         );
         ShowWinner(BattleSceneCloser.instance is { IsWin: true });
     }

@@ -128,7 +128,7 @@ public partial class uUnlockSkillTooltip : UIBase, ILook
     {
         if (!isShow_ || !selfRectTrans_.SceneObject.ActiveInHierarchy) return;
         isShow_ = false;
-        var side = BesideTouch.Place(selfRectTrans_, kFingerSize, 0);
+        var side = BesideTouch.Place(selfRectTrans_, kFingerSize, Beyond);
         OffSet = new(side.Offset, 0);
         leftAnchor_.SetActive(side.IsRight);
         rightAnchor_.SetActive(!side.IsRight);
