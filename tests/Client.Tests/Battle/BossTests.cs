@@ -72,6 +72,34 @@ public class BossTests : BattleWorld
         Rig.Until(() => body.HeadTurn == Vector2.Zero, 20);
     }
 
+    [Theory]
+    [InlineData(2103), InlineData(2113)]
+    public void The_heroes_can_break_a_shield_however_much_health_its_boss_has(int unit)
+    {
+        var boss = Meet(unit);
+        foreach (var hero in Rig.Heroes) hero.BattleActor.Vehicle.Warp(outOfReach);
+        boss.Agent.HP = boss.Agent.MaxHP * 6 / 10;
+        Rig.Until(() => boss.Agent.BattleStatus.FindShield() != null, 40);
+        int shield = boss.Agent.BattleStatus.GetSheildValue();
+        Assert.InRange(shield / boss.Agent.Status[StatusType.Attack], 20, 50);
+        Rig.Until(() => boss.SequenceParam.phase == 1, 10);
+        boss.Agent.BattleStatus.CalcDamage(shield);
+        Rig.Until(() => boss.SequenceParam.phase == 2, 10);
+    }
+
+    [Fact]
+    public void A_small_blow_is_seen_in_the_bar_of_a_boss()
+    {
+        var boss = (BattleMonster)Meet(2103).Agent;
+        var hud = UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI)!;
+        hud.OnShowBossHPBar(0, 1);
+        var layer = hud.BossHPBar.GetComponentsInChildren<UIProgressbar>().Single(static bar => bar.SceneObject.Name == "layer_");
+        boss.HP -= boss.MaxHP / 100;
+        boss.UpdateBossHPBar();
+        Assert.InRange(hud.BossHPBar.Value, 0.98f, 0.995f);
+        Assert.InRange(layer.Value, 0.5f, 0.95f);
+    }
+
     private BattleActorForSeq Meet(int unit)
     {
         BattleLevelTable.GetData(BattleRig.FirstStage).MonIdx1 = unit;

@@ -9,6 +9,7 @@ public partial class BattleMonster
     private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90, CalmTime = 2;
 
     private float calmUntil;
+    private (int Skill, float Seconds) windUp;
 
     static BattleMonster() => World.OnReset(static () => BoosMonster = null);
 
@@ -27,6 +28,22 @@ public partial class BattleMonster
         if (Clock.Time < calmUntil || SkillManager.ExecuteSkill.IsValid) return false;
         calmUntil = Clock.Time + CalmTime;
         return true;
+    }
+
+    /// <summary>In how many seconds its greatest skill strikes, as far as one can tell. Nothing without one, or when it has just
+    /// struck.</summary>
+    public float? GreatestStrikesIn
+    {
+        get
+        {
+            if (AISequence != null || UnitTable is not { ActSkill: > 0 and var index }) return null;
+            if (SkillManager.GetSkillData(index) is not { Enabled: true, SkillTable: { } skill } greatest) return null;
+            if (!Enum.TryParse(skill.AnimClip, true, out eAniPrefix clip)) return null;
+            if (windUp.Skill != index) windUp = (index, FirstHitOf(clip));
+            if (SkillManager.ExecuteSkill.SkillIndex != index) return MathF.Max(greatest.LeftTime, 0) + windUp.Seconds;
+            float left = windUp.Seconds - (AnimPlayer.CurrentAniInfo.AniType == clip ? AnimPlayer.Time : 0);
+            return left > 0 ? left : null;
+        }
     }
 
     /// <summary>Shows its bar and its name.</summary>
@@ -54,6 +71,13 @@ public partial class BattleMonster
         bar.SetHpValue(HP, MaxHP);
         bar.SetSheildProgressBar(shielded / whole);
         if (ShowKeptHp(bar, whole) is { } kept && QelDebug.Tracing) QelDebug.Log($"Boss Hp Bar value: {kept}");
+    }
+
+    private float FirstHitOf(eAniPrefix clip)
+    {
+        float first = 1;
+        foreach (var hit in AnimPlayer.GetActiveHitorShotPointEventList(clip)) first = MathF.Min(first, hit.time_);
+        return first * AnimPlayer.GetAnimationLength(clip);
     }
 
     private void AppearAsBoss()

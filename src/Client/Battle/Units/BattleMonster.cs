@@ -16,7 +16,7 @@ public partial class BattleMonster : ZORBattleObject
     private const int MazeHp = 0;
 
     // A boss's figure outgrows the room that he takes on the ground, so that he rules the picture and the fight stays the same.
-    private const float BossFigure = 1.22f;
+    private const float BossFigure = 1.8f;
 
     private int level_ = 1, evolve_ = 1;
     private bool isAwake;

@@ -20,7 +20,10 @@ public partial class ElbowRoom
     // How much a plain blow pushes the picture beside a great one.
     private const float PushOfUltimate = 1.6f, PushOfBlow = 0.55f, PushOfShot = 0.35f;
 
-    // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
+    // From an ultimate a giant staggers.
+    private const float Staggers = 42;
+
+    // He sways from a great blow, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
@@ -143,7 +146,7 @@ public partial class ElbowRoom
         if (leads) PushPicture(hurls ? PushOfUltimate : isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
-            (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
+            (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, hurls ? Staggers : isGreat ? Lean : Flinch, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
         if (!struck.IsGiant) Reel(struck, side, !leads ? ReelOfQuiet : isGreat ? ReelOfGreat : by.Leaps ? ReelOfBlow : ReelOfShot);
         if (leads) Clash(target, attacker, struck, isGreat);
@@ -371,6 +374,7 @@ public partial class ElbowRoom
     private static float LeanOf(Fighter giant)
     {
         float time = (float)Clock.Time - giant.LeansSince;
+        if (ToppleOf(giant) is > 0 and var topples) return topples * giant.KnockSide * (1 - giant.Steady);
         if (time >= LeanEnd) return 0;
         float swing = time - LeanRise;
         float share = swing < 0 ? time / LeanRise : MathF.Cos(swing * Sways * MathF.Tau) * MathF.Exp(-swing * SwayFades);
@@ -381,7 +385,7 @@ public partial class ElbowRoom
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
         fighter.Steady = Math.Clamp(fighter.Steady + (HoldsOut(fighter, unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
-        bool winces = fighter.Leans > 0 && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
+        bool winces = fighter.Leans > 0 && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces || ToppleOf(fighter) > 0;
         winces = (winces || IsReeling(fighter, unit)) && !HoldsOut(fighter, unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;

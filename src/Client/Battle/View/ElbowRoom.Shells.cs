@@ -6,6 +6,9 @@ public partial class ElbowRoom
 {
     private const float BurstPush = 1.6f, CracksGo = 0.05f;
 
+    // Without it the boss topples: so far in degrees, and in seconds until he falls, lies and stands again.
+    private const float Topples = 48, FallsOver = 0.22f, GetsUpAt = 1.7f, StandsAgain = 2.3f;
+
     private static readonly float[] cracksAt = [2 / 3f, 1 / 3f];
 
     private readonly List<(ZORBattleObject Bearer, Glint Crack)> cracks = [];
@@ -23,6 +26,18 @@ public partial class ElbowRoom
     {
         EndShell(bearer);
         if (ShowAround(bearer, StrokeEffects.Glass) != null) PushPicture(BurstPush);
+        uBossRaid_SimplePopup.Exclaim(LevelTexts.ShieldBroken, bearer);
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(bearer) is { } boss) (boss.ToppledAt, boss.KnockSide) = ((float)Clock.Time, room.front);
+    }
+
+    // In radians.
+    private static float ToppleOf(Fighter boss)
+    {
+        float time = (float)Clock.Time - boss.ToppledAt;
+        if (time >= StandsAgain || boss.DeadFor > 0) return 0;
+        float share = time < GetsUpAt ? MathF.Min(1, time / FallsOver) : (StandsAgain - time) / (StandsAgain - GetsUpAt);
+        return Topples * Angles.Degree * share * share * (3 - 2 * share);
     }
 
     public static void EndShell(ZORBattleObject bearer)

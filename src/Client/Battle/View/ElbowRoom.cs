@@ -698,6 +698,9 @@ public sealed partial class ElbowRoom : Component
         /// <summary>When he has last been seen to strike, as one of another party.</summary>
         public float StrikesSince = float.NegativeInfinity;
 
+        /// <summary>When his shield has been broken.</summary>
+        public float ToppledAt = float.NegativeInfinity;
+
         /// <summary>How far a giant sways from the last blow, in degrees.</summary>
         public float Leans;
 

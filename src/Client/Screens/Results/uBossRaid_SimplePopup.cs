@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using static Kit;
 
@@ -10,6 +11,9 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     [Ui] private CanvasGroup simplePopup;
     [Ui] private QelText simpleText;
+
+    // What the player has achieved is there at once, and larger.
+    private const float ExclaimedFor = 1.8f, Exclaimed = 1.35f, Pop = 0.15f, PopsFrom = 1.4f;
 
     private (string Text, float Duration)? next;
     private bool isBeingRead, isOfShield;
@@ -38,6 +42,20 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
         });
     }
 
+    /// <summary>Words that can't wait for others.</summary>
+    public static void Exclaim(int stringIndex, ZORBattleObject subject)
+    {
+        if (subject.HP <= 0) return;
+        UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, banner =>
+        {
+            if (banner == null) return;
+            (banner.subject, banner.isOfShield, banner.next, banner.isBeingRead) = (subject, false, null, true);
+            banner.simpleText.text = stringIndex.zorLevelString();
+            banner.StopAllTasks();
+            banner.StartTask(banner.PlayExclamation());
+        });
+    }
+
     public void ShowSimplePopup(bool show, int stringIndex, float duration) =>
         ShowSimplepopup(show, show ? stringIndex.zorLevelString() : "", duration);
 
@@ -51,6 +69,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
         }
         if (show) simpleText.text = desc;
         StopAllTasks();
+        simplePopup.Transform.LocalScale = Vector3.One;
         (next, isBeingRead) = (null, false);
         StartTask(PlaySimplePopupAni(show, duration));
     }
@@ -84,6 +103,20 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
         }
         yield return Fade(1, 0);
         UIManager.CloseUI(this);
+    }
+
+    private IEnumerator PlayExclamation()
+    {
+        simplePopup.Alpha = 1;
+        yield return HudLooks.During(Pop, t => simplePopup.Transform.LocalScale = new(Exclaimed * float.Lerp(PopsFrom, 1, t)));
+        yield return new WaitSeconds(ExclaimedFor);
+        isBeingRead = false;
+        if (next is { } following) ShowSimplepopup(true, following.Text, following.Duration);
+        else
+        {
+            yield return Fade(1, 0);
+            UIManager.CloseUI(this);
+        }
     }
 
     private IEnumerator Fade(float from, float to)

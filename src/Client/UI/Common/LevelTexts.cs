@@ -1,4 +1,4 @@
-/// <summary>Numbers of texts of the Level set that several places show: names of places in the game.</summary>
+/// <summary>Numbers of texts of the Level set that several places show.</summary>
 public static class LevelTexts
 {
     public const int World = 3159;
@@ -17,4 +17,5 @@ public static class LevelTexts
     public const int Subjugation = 40112;
     public const int GrandArena = 40113;
     public const int EndlessTower = 40001102;
+    public const int ShieldBroken = 50009002;
 }

@@ -9,7 +9,11 @@ internal struct CameraFit
     // Beside his place a giant is narrower than his hat.
     private const float FootShare = 0.5f, Lying = 1.6f;
 
+    // Whoever has the large bar at the top needs no room for one over his head.
+    private const float Bar = 0.045f;
+
     private readonly Transform eye;
+    private readonly float barless;
     private readonly Vector2 from, to;
     private Vector2 low = new(float.MaxValue), high = new(float.MinValue);
 
@@ -20,6 +24,7 @@ internal struct CameraFit
         eye = rig.ZoomTrans;
         var cam = rig.MainCamera;
         float tall = MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
+        barless = BattleMode.IsRaid ? 0 : Bar * 2 * tall;
         var wide = new Vector2(tall * cam.Aspect, tall);
         (from, to) = ((new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide);
     }
@@ -35,7 +40,7 @@ internal struct CameraFit
         if (unit.IsDead)
             foreach (var body in unit.ModelData.usedMeshRenderer_) head += body.Carried.Head;
         Add(foot + new Vector3(0, hover, 0), unit.Radius * FootShare);
-        Add(head, unit.Radius * (unit.IsDead ? Lying : 1));
+        Add(head, unit.Radius * (unit.IsDead ? Lying : 1), unit == BattleMonster.BoosMonster ? barless : 0);
     }
 
     /// <param name="forward">The least and the most that it may go.</param>
@@ -46,12 +51,12 @@ internal struct CameraFit
         return new((low + high + (from + to) * near) / 2, near);
     }
 
-    private void Add(Vector3 point, float half)
+    private void Add(Vector3 point, float half, float above = 0)
     {
         var way = point - eye.Position;
         var seen = new Vector2(Vector3.Dot(way, eye.Right), Vector3.Dot(way, eye.Up));
         float depth = Vector3.Dot(way, eye.Forward);
         low = Vector2.Min(low, new(seen.X - half - from.X * depth, seen.Y - from.Y * depth));
-        high = Vector2.Max(high, new(seen.X + half - to.X * depth, seen.Y - to.Y * depth));
+        high = Vector2.Max(high, new(seen.X + half - to.X * depth, seen.Y - (to.Y + above) * depth));
     }
 }

@@ -13,18 +13,15 @@ public partial class uBossHPBar : uBaseHPBar, ILook
 {
     // The first stand beside the name, where no boss is drawn, and only what has no room there below the bar.
     private const int MAX_CCICON_COUNT = 19, BesideName = 8;
-    private const float IconSize = 22, NameWidth = 232, Height = 64;
+    private const float IconSize = 22, NameWidth = 232, Height = 68;
 
     // His face breaks out of the frame.
-    private const float SealSize = 92, FaceSize = 96, FromLeft = 86;
+    private const float SealSize = 92, FaceSize = 96, FromLeft = 86, BarsWidth = 492 - FromLeft, CountWidth = 44;
 
     private static readonly Color trail = Color.Hex("FFD98A");
 
     // The bar shakes from what an ultimate does, and from what is as much.
     private const float ShakesFor = 0.4f, ShakesBy = 9, Shakes = 5;
-
-    // A loss is seen even if it is small beside all that he has.
-    private const float SeenLoss = 0.022f;
 
     // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
     private const float LeastSparked = 0.01f;
@@ -49,7 +46,8 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     public void Init(float playTime, bool isHideUI, float maxHpRate)
     {
         (playTime_, isHideUI_, maxHpRate_) = (playTime, isHideUI, maxHpRate);
-        sparkedAt = 1;
+        (sparkedAt, layers) = (1, LayersOf(BattleMonster.BoosMonster is { } boss ? boss.MaxHP : 0));
+        lost.Init(lostLayer_);
         Anchor(FindBoss(), 0);
         ShowFace(BattleMonster.BoosMonster is { SkinTable: { } skin } ? $"{skin.Icon}" : null);
     }
@@ -58,7 +56,8 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     {
         StopDirection();
         if (value < Value && (Value - value > LeastSparked || DamagePlotter.instance is { Climax: not null })) Shake();
-        if (value < Value) progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, value + SeenLoss));
+        if (value < Value) WearDown(Value, value);
+        else ShowLayer(value);
         base.SetHPProgressBar(value);
         MoveTip();
         if (value > sparkedAt - LeastSparked) return;
@@ -89,9 +88,12 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         var look = Kit.Place().As(out SceneObject all).Width(510).Height(Height);
         var plate = plate_ = Plate(all, nameof(plate_), "boss").SceneObject;
         Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
-        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 9, 492 - FromLeft, 23).SceneObject;
-        DesignBars(groove);
-        tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
+        DesignBars(Plate(plate, "whole", "gauge").At(LowerLeft, FromLeft, 7, BarsWidth, 9).SceneObject);
+        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 16, BarsWidth - CountWidth, 22).SceneObject;
+        DesignLayers(groove);
+        layersLeft_ = Looks.Edge(Words(plate, nameof(layersLeft_), 21, Theme.Gold), 4);
+        layersLeft_.At(LowerLeft, FromLeft + BarsWidth - CountWidth, 15, CountWidth, 24);
+        tip_ = Node(layer_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
         var seal = Plate(plate, "seal", "boss-seal").At(MiddleLeft, -12, 2, SealSize, SealSize);
@@ -101,7 +103,9 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         var beside = Node(plate, "ccIconGrid_").At(UpperLeft, FromLeft + 4 + NameWidth, 7 + IconSize, 0, 0);
         DesignIcons(beside, BesideName, BesideName, IconSize);
         const int Others = MAX_CCICON_COUNT - BesideName;
-        DesignIcons(Node(plate, "others").At(UpperLeft, FromLeft, Height + 2 + IconSize, 0, 0), Others, Others, IconSize);
+        Part<uBossDeadline>(Node(plate, "deadline").At(UpperLeft, FromLeft, Height + 1, uBossDeadline.Width, uBossDeadline.Height));
+        float below = Height + 2 + uBossDeadline.Height + IconSize;
+        DesignIcons(Node(plate, "others").At(UpperLeft, FromLeft, below, 0, 0), Others, Others, IconSize);
         return look;
     }
 
@@ -131,6 +135,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     {
         StopDirection();
         HideEffects();
+        chunk_.Show(false);
         plate_.Rect.AnchoredPosition = default;
         plate_.SetActive(true);
     }
@@ -168,11 +173,14 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private void Fill(float share)
     {
         SetAll(share * maxHpRate_);
+        ShowLayer(maxHpRate_);
+        layer_.Value *= share;
+        lost.SetValue(0);
         progressHPBar_.SetProgressColor(Color.Lerp(Times.initColor_, Danger, share));
         MoveTip();
     }
 
-    private void MoveTip() => tip_.SceneObject.Rect.AnchoredPosition = new(Value * progressHPBar_.Width, 0);
+    private void MoveTip() => tip_.SceneObject.Rect.AnchoredPosition = new(layer_.Value * layer_.Width, 0);
 
     private void Play(HudEffect effect)
     {
