@@ -79,7 +79,7 @@ public class HudTests : ConditionWorld
 
         Vector2 Show()
         {
-            var place = plotter.GetColumn(DamagePlotter.Usual, unit, Vector2.Zero, size, bar: null);
+            var place = plotter.GetPos(DamagePlotter.Usual, unit, Vector2.Zero, size);
             plotter.EnqueueFontUIInfo(unit, place, size);
             return place;
         }

@@ -2,7 +2,7 @@
 /// </summary>
 internal struct Refill()
 {
-    private const float Shines = 0.35f, Fills = 0.6f;
+    private const float Shines = 0.6f, Fills = 0.6f;
 
     private float from, to, time = Shines + Fills;
 
@@ -17,6 +17,9 @@ internal struct Refill()
         time = Runs ? MathF.Min(time, Shines) : 0;
         (from, to) = (now, wanted);
     }
+
+    /// <summary>A blow meanwhile takes nothing from what is seen of it.</summary>
+    public void Lose(float share) => (from, to) = (MathF.Max(0, from - share), MathF.Max(0, to - share));
 
     public void Stop() => time = Shines + Fills;
 

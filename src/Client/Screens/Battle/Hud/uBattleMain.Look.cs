@@ -9,7 +9,7 @@ public partial class uBattleMain : ILook
     private const float BandBottom = 262, PartyHeight = 150;
 
     // The middle of what is called out with it.
-    private const float WordsBesideFigure = 520, WordsInCutIn = 300, WordsFromTop = 200;
+    private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 200;
 
     private static readonly Vector2 StagePlate = new(344, 66);
 

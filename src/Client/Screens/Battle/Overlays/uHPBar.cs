@@ -70,14 +70,13 @@ public partial class uHPBar : uBaseHPBar, ILook
     public override void SetHPProgressBar(float value)
     {
         if (value == length) return;
+        float gain = value - length;
         length = value;
-        bool isHealed = value > progressHPBar_.Value && IsActiveAndEnabled;
-        if (isHealed)
+        if (gain > 0 && IsActiveAndEnabled) Fill(progressHPBar_.Value);
+        else if (refill.Runs)
         {
-            EndFlash();
-            progressDamageBar_.SetProgressColor(Healed);
-            refill.Begin(progressHPBar_.Value, value);
-            damageAni_.SetValue(value);
+            refill.Lose(-gain);
+            damageAni_.SetValue(MathF.Max(0, value));
         }
         else
         {
@@ -85,6 +84,22 @@ public partial class uHPBar : uBaseHPBar, ILook
             base.SetHPProgressBar(value);
             ShowDanger();
         }
+    }
+
+    /// <summary>What has been healed is seen together with its number, even if he has lost as much since.</summary>
+    internal void ShowHealed(float share)
+    {
+        if (refill.Runs || !IsActiveAndEnabled) return;
+        Fill(MathF.Max(0, length - share));
+        progressHPBar_.Value = MathF.Max(0, length - share);
+    }
+
+    private void Fill(float from)
+    {
+        EndFlash();
+        progressDamageBar_.SetProgressColor(Healed);
+        refill.Begin(from, length);
+        damageAni_.SetValue(length);
     }
 
     /// <summary>Heroes of other parties have blue bars, and small ones: up to ten of them stand beside the player's.</summary>
