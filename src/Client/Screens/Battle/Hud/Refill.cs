@@ -4,6 +4,9 @@ internal struct Refill()
 {
     private const float Shines = 0.6f, Fills = 0.6f;
 
+    /// <summary>Of a bar: less wouldn't be seen.</summary>
+    private const float Least = 0.14f;
+
     private float from, to, time = Shines + Fills;
 
     public readonly bool Runs => time < Shines + Fills;
@@ -16,6 +19,14 @@ internal struct Refill()
     {
         time = Runs ? MathF.Min(time, Shines) : 0;
         (from, to) = (now, wanted);
+    }
+
+    /// <summary>So much has been gained, whatever has been lost since.</summary>
+    /// <returns>Where the bar begins.</returns>
+    public float Show(float gain, float now)
+    {
+        (from, to, time) = (MathF.Max(0, now - MathF.Max(gain, Least)), now, 0);
+        return from;
     }
 
     /// <summary>A blow meanwhile takes nothing from what is seen of it.</summary>

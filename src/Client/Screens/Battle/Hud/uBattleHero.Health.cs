@@ -48,8 +48,9 @@ public partial class uBattleHero
     /// <summary>See <see cref="uHPBar.ShowHealed"/>.</summary>
     internal void ShowHealed(float share)
     {
-        if (refill.Runs || fallenMark_.ActiveSelf) return;
-        refill.Begin(MathF.Max(0, tagetHpBarRate_ - share), tagetHpBarRate_);
+        if (fallenMark_.ActiveSelf) return;
+        gainedBar_.Value = tagetHpBarRate_;
+        refill.Show(share, tagetHpBarRate_);
     }
 
     public void OnDeadHpBar()

@@ -6,7 +6,7 @@ using Host;
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
-    private const float StepAside = 0.3f, StepUp = 0.85f, PerAside = 5, PerUp = 16, BesideBar = 44, BelowOwner = 60;
+    private const float StepAside = 0.3f, StepUp = 0.85f, PerAside = 6, PerUp = 30, BesideBar = 24, BelowOwner = 60;
     private const int MostAside = 2, MostUp = 3, InRow = 2 * MostAside + 1;
 
     // The places, after those over the bar, in rows.
@@ -25,6 +25,8 @@ public partial class uDamage
     /// <summary>What it takes up of the screen, from its middle, while it is read.</summary>
     internal Area? Taken { get; private set; }
 
+    internal bool IsOf(ZORBattleObject? unit) => ReferenceEquals(struck, unit);
+
     private bool StandsOverBar => !isQuiet && !onGiant && struck is { BattleActor.Param: not null };
 
     // From where it begins.
@@ -33,7 +35,8 @@ public partial class uDamage
         if (BattleOverlays.PlaceOf(seenAt) is not { } seen || BattleOverlays.PlaceOf(BattleOverlays.Above(struck!), struck) is not { } head)
             return claimed;
         var bar = struck!.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
-        var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(struck), struck) ?? head;
+        // Whoever has fallen is thrown about, and hangs below where he would fly.
+        var foot = BattleOverlays.PlaceOf(bar != null ? BattleOverlays.Below(struck) : struck.Transform.Position, struck) ?? head;
         var top = bar != null ? bar.TopWithSign : head;
         if (isNew || Clock.Time >= looksAt)
         {

@@ -34,7 +34,7 @@ public partial class uHPBar
     private static int toldOf;
 
     private Vector2 place, shift, wanted;
-    private float lowered;
+    private float lowered, underStrip;
     private Area body, face, head;
 
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
@@ -43,7 +43,7 @@ public partial class uHPBar
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
 
     /// <summary>The same with the sign of what its owner does.</summary>
-    internal Vector2 TopWithSign => Top + new Vector2(0, Sign is { IsAbove: true } ? uSkillSign.Height : 0);
+    internal Vector2 TopWithSign => Top + new Vector2(0, Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
 
     /// <summary>The middle of something that stands next to the bar, from the middle of the screen.</summary>
     internal Vector2 NextTo(bool left, float width)
@@ -140,14 +140,17 @@ public partial class uHPBar
             if (stacked[i] is { IsSeen: true } first && first.AreaAt(first.wanted).Overlaps(area)) return true;
         if (placed < toldOf) return false;
         foreach (var number in DamagePlotter.instance!.Flying)
-            if (number.Taken is { } taken && taken.Overlaps(area)) return true;
+            if (!number.IsOf(anchoredObject_) && number.Taken is { } taken && taken.Overlaps(area)) return true;
         return false;
     }
 
     private int Rank =>
         Leads ? 2
-        : leader != null && anchoredObject_ is { } unit && DamagePlotter.instance!.IsMet(unit) ? 1
+        : leader != null && anchoredObject_ is { } unit && IsStruckOrHealed(DamagePlotter.instance!, unit) ? 1
         : 0;
+
+    private static bool IsStruckOrHealed(DamagePlotter numbers, ZORBattleObject unit) =>
+        numbers.IsMet(unit) || numbers.Flying.Exists(number => number.Taken != null && number.IsOf(unit));
 
     private bool Leads => leader != null && leader == anchoredObject_;
 
@@ -199,7 +202,7 @@ public partial class uHPBar
         }
         if (placed >= toldOf && DamagePlotter.instance is { } numbers)
             foreach (var number in numbers.Flying)
-                if (number.Taken is { } taken) cost += Covered(area, taken);
+                if (!number.IsOf(anchoredObject_) && number.Taken is { } taken) cost += Covered(area, taken);
         return cost;
     }
 
@@ -230,7 +233,10 @@ public partial class uHPBar
     {
         if (anchoredObject_ is not { } unit) return false;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
-        lowered = MathF.Max(0, seen.Y - HighestPlace);
+        float strip = BattleOverlays.Ceiling - BattleOverlays.CeilingAt(seen.X, Wide);
+        float below = strip > 0 ? MathF.Max(0, seen.Y - HighestPlace + strip) : 0;
+        underStrip = float.Lerp(underStrip, below, MathF.Min(1, Pace * QelTime.DeltaTime));
+        lowered = MathF.Max(underStrip, seen.Y - HighestPlace);
         // Whoever is thrown to the edge of the picture keeps a whole one.
         float half = BattleOverlays.Size.X / 2, most = half - Wide / 2;
         bool isInside = MathF.Abs(seen.X) < half;

@@ -19,7 +19,7 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     private readonly ProgressAni CCTimeAni_ = new();
     private Refill refill = new();
-    private float length = 1;
+    private float length = 1, dot;
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
@@ -42,7 +42,7 @@ public partial class uHPBar : uBaseHPBar, ILook
         shift = wanted = default;
         (number, hasTwin) = (0, false);
         twin_.SetActive(false);
-        progressDotBar_.Value = progressHealBar_.Value = 0;
+        dot = progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
         CCTimeAni_.Init(progressCCTimeBar_);
         HideTimers();
@@ -89,9 +89,9 @@ public partial class uHPBar : uBaseHPBar, ILook
     /// <summary>What has been healed is seen together with its number, even if he has lost as much since.</summary>
     internal void ShowHealed(float share)
     {
-        if (refill.Runs || !IsActiveAndEnabled) return;
-        Fill(MathF.Max(0, length - share));
-        progressHPBar_.Value = MathF.Max(0, length - share);
+        if (!IsActiveAndEnabled) return;
+        Fill(progressHPBar_.Value);
+        progressHPBar_.Value = refill.Show(share, length);
     }
 
     private void Fill(float from)
@@ -117,7 +117,7 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     public void SetBossMark(bool isBoss) => bossMark_.SetActive(isBoss);
     public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
-    public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
+    public void SetDotDamageProgressBar(float value) => (dot, progressDotBar_.Value) = (value, refill.Runs ? 0 : value);
 
     Box ILook.Look()
     {
@@ -162,6 +162,8 @@ public partial class uHPBar : uBaseHPBar, ILook
         if (refill.Runs)
         {
             progressHPBar_.Value = refill.Pass(QelTime.DeltaTime);
+            // It would hide what has been healed.
+            progressDotBar_.Value = refill.Runs ? 0 : dot;
             ShowDanger();
         }
         if (!isPlaced || !crowdControlFlag_.IsOn()) return;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using DesignConfig;
 using Host;
 using static DesignConfig.BattleSkillConfig.ActiveSkillIllustrationProperties;
@@ -13,7 +12,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private const float Height = 56, skillNameBgPosX = 156, SignSize = 44, SignRoom = 52, NameSize = 27, NameWidth = 240;
 
     // Behind the name, for whom the skill is meant.
-    private const float FaceSize = 52, FromName = 12, ArrowSize = 30, Fades = 90;
+    private const float FaceSize = 52, FromName = 12, ArrowSize = 30;
+
+    // Its ground fades towards its end, behind the last word.
+    private const float Ground = 1.4f;
 
     // It comes from no further than the buttons beside it.
     private const float ComesFrom = 14;
@@ -90,7 +92,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     public void SetEnable(bool isEnable)
     {
         activeContetns_.Show(isEnable);
-        BattleOverlays.Reads(activeContetns_, isEnable);
+        BattleOverlays.Reads(activeContetns_, isEnable, hangs: true);
     }
 
     Box ILook.Look()
@@ -132,7 +134,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         arrow_.Enabled = meant_.Width > 0;
         arrow_.At(Alignment.MiddleLeft, from, 0, ArrowSize, ArrowSize);
         activeContetns_.SizeDelta = new(skillNameBgPosX + from + ArrowSize + FromName + meant_.Width, Height);
-        bg_.SizeDelta = activeContetns_.SizeDelta + new Vector2(Fades, 0);
+        bg_.SizeDelta = activeContetns_.SizeDelta with { X = activeContetns_.SizeDelta.X * Ground };
     }
 
     // All is mirrored but the letters and the sign.

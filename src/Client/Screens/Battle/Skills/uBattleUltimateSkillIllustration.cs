@@ -11,7 +11,7 @@ using static HudLooks;
 public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
     // In a cut-in it ends before the hero.
-    private const float BandWidth = 900, InCutIn = 620, BandHeight = 124;
+    private const float BandWidth = 900, InCutIn = 780, BandHeight = 124;
 
     [Set] private UIRect bgObject_ = null!, band_ = null!, imageObject_ = null!;
     [Set] private Image image_ = null!;

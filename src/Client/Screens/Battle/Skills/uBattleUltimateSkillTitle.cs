@@ -11,11 +11,8 @@ public class uBattleUltimateSkillTitle : Component, ILook
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
     [Set] private QelText skillNameText_ = null!, skillDescText_ = null!;
-    [Set] private Transform effectParent_ = null!;
     [Set] private MeantFaces meant_ = null!;
 
-    // Behind the band, or it would lie on the letters.
-    private readonly HudEffect glint_ = new(GlintManager.eEffectTag.SkillTextEffect, orderOverHud: -1);
     private bool isPlaying;
 
     public static void Show(
@@ -37,7 +34,6 @@ public class uBattleUltimateSkillTitle : Component, ILook
     {
         if (!isPlaying) return;
         isPlaying = skillNameText_.Enabled = skillDescText_.Enabled = false;
-        glint_.Despawn();
         Qel.PoolSystem.At().Push(this);
     }
 
@@ -57,7 +53,6 @@ public class uBattleUltimateSkillTitle : Component, ILook
             at: Alignment.MiddleLeft
         );
         meant_ = MeantFaces.Design(all, FaceSize).At(Alignment.UpperLeft, 0, 0, 0, 0);
-        effectParent_ = Node(all, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
         return look;
     }
 
@@ -73,7 +68,6 @@ public class uBattleUltimateSkillTitle : Component, ILook
         skillDescText_.SetLevelString(skillDescIndex);
         meant_.Clear();
         meant_.Show(targets, new(MathF.Min(skillNameText_.PreferredWidth, LongestName) + FromName, -NameHeight / 2));
-        glint_.Play(effectParent_);
         yield return new WaitSeconds(ShowTime);
         // As long as the band behind them, or it would be seen empty.
         while (UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { UltimateSkillIllustration.IsShown: true }) yield return null;
