@@ -6,24 +6,31 @@ using Host;
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
-    private const float StepAside = 0.3f, StepUp = 0.85f, PerAside = 6, PerUp = 30, BesideBar = 24, BelowOwner = 60;
+    private const float StepAside = 0.3f, StepUp = 0.85f, PerAside = 6, PerUp = 30, BesideBar = 24, BelowOwner = 150;
     private const int MostAside = 2, MostUp = 3, InRow = 2 * MostAside + 1;
 
     // The places, after those over the bar, in rows.
     private const int LeftOfBar = InRow * (MostUp + 1), RightOfBar = LeftOfBar + 1, Below = RightOfBar + 1;
 
+    // Whoever is felled in the air is flung up, so there is room only below him.
+    private const float OnFlung = 200;
+
     // What it costs to lie on another number or on words, and to change the place.
     private const float OnOther = 300, Moves = 10;
 
     // How soon it looks for a better place, and how fast it goes there.
-    private const float LooksEvery = 0.12f, SlidePace = 14;
+    private const float LooksEvery = 0.12f, SlidePace = 14, Settles = 0.3f;
 
     private int room;
+    private bool isFlung;
     private float looksAt;
     private Vector2 slides;
 
+    private Area lies;
+    private bool isSeen;
+
     /// <summary>What it takes up of the screen, from its middle, while it is read.</summary>
-    internal Area? Taken { get; private set; }
+    internal Area? Taken => isSeen && !isQuiet ? lies : null;
 
     internal bool IsOf(ZORBattleObject? unit) => ReferenceEquals(struck, unit);
 
@@ -35,8 +42,8 @@ public partial class uDamage
         if (BattleOverlays.PlaceOf(seenAt) is not { } seen || BattleOverlays.PlaceOf(BattleOverlays.Above(struck!), struck) is not { } head)
             return claimed;
         var bar = struck!.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
-        // Whoever has fallen is thrown about, and hangs below where he would fly.
-        var foot = BattleOverlays.PlaceOf(bar != null ? BattleOverlays.Below(struck) : struck.Transform.Position, struck) ?? head;
+        isFlung = bar == null && struck.ModelData.hover_ > 0;
+        var foot = BattleOverlays.PlaceOf(isFlung ? struck.Transform.Position : BattleOverlays.Below(struck), isFlung ? null : struck);
         var top = bar != null ? bar.TopWithSign : head;
         if (isNew || Clock.Time >= looksAt)
         {
@@ -48,7 +55,7 @@ public partial class uDamage
                 float cost = CostOf(i, At(i), bar) - (i == room && !isNew ? Moves : 0);
                 if (cost < least) (best, least) = (i, cost);
             }
-            if (!isNew) slides += At(room) - At(best);
+            if (!isNew && age > Settles) slides += At(room) - At(best);
             room = best;
         }
         return At(room) - seen - new Vector2(0, OverPoint);
@@ -57,7 +64,7 @@ public partial class uDamage
         {
             LeftOfBar or RightOfBar when bar != null => bar.NextTo(place == LeftOfBar, size.X),
             LeftOfBar or RightOfBar => head + new Vector2((place == LeftOfBar ? -1 : 1) * size.X, -size.Y / 2),
-            Below => foot - new Vector2(0, size.Y / 2),
+            Below => (foot ?? head) - new Vector2(0, size.Y / 2),
             _ => top + size * new Vector2(StepAside * AsideOf(place), 0.5f + StepUp * (place / InRow)),
         });
     }
@@ -71,13 +78,14 @@ public partial class uDamage
         {
             LeftOfBar or RightOfBar => BesideBar,
             Below => BelowOwner,
+            _ when isFlung => OnFlung,
             _ => PerAside * Math.Abs(AsideOf(place)) + PerUp * (place / InRow),
         };
         cost += uHPBar.CostOf(bar, middle, size);
         if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         foreach (var other in DamagePlotter.instance!.Flying)
-            if (other != this && other.Taken is { } taken && taken.Overlaps(area)) cost += OnOther;
+            if (other != this && !other.isQuiet && other.lies.Overlaps(area)) cost += OnOther;
         return cost;
     }
 

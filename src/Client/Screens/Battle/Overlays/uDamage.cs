@@ -305,7 +305,7 @@ public partial class uDamage : QelScenelet, ILook
         plotter.Flying.Add(this);
         start = FreePlace(damageUseName);
         (claimedAt, claimed) = (pos, start);
-        (slides, Taken, isHealSeen) = (default, null, false);
+        (slides, lies, isSeen, isHealSeen) = (default, default, false, false);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
@@ -564,11 +564,9 @@ public partial class uDamage : QelScenelet, ILook
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
         bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate || IsOnStage);
-        bool isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !isLeft && (StandsOverBar || !IsCovered);
-        Taken =
-            isSeen && !isQuiet && BattleOverlays.PlaceOf(seenAt) is { } place
-                ? new(place.X + claimed.X - size.X / 2, place.Y + claimed.Y + OverPoint - size.Y / 2, size.X, size.Y)
-                : null;
+        isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !isLeft && (StandsOverBar || !IsCovered);
+        if (BattleOverlays.PlaceOf(seenAt) is { } place)
+            lies = new(place.X + claimed.X - size.X / 2, place.Y + claimed.Y + OverPoint - size.Y / 2, size.X, size.Y);
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
 

@@ -156,7 +156,7 @@ public partial class uHPBar
 
     private bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
-    private float Tall => TallAlone + (Sign is { IsAbove: true } ? uSkillSign.Height : 0);
+    private float Tall => TallAlone + (Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
 
     private float TallAlone =>
         (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X + (Sign == null && Word != null ? uBattleEnchantDesc.Height : 0);
