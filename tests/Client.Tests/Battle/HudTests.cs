@@ -70,19 +70,29 @@ public class HudTests : ConditionWorld
     public void Numbers_over_one_unit_keep_clear_of_each_other_and_free_their_own_places()
     {
         var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
-        Vector2[] places = [.. Enumerable.Range(0, 4).Select(_ => Show())];
+        Vector2[] places = [.. Enumerable.Range(0, 3).Select(_ => Show())];
         Assert.Equal(places.Distinct(), places);
         // All in one column.
         Assert.All(places, static place => Assert.True(place is { X: 0, Y: > -40 and < 100 }, place.ToString()));
-        plotter.DequeueFontUIInfo(unit, places[2], size);
-        Assert.Equal(places[2], Show());
+        plotter.DequeueFontUIInfo(unit, places[1], size);
+        Assert.Equal(places[1], Show());
 
         Vector2 Show()
         {
-            var place = plotter.GetColumn(DamagePlotter.Usual, unit, Vector2.Zero, size, bar: null);
+            var place = plotter.GetPos(DamagePlotter.Usual, unit, Vector2.Zero, size);
             plotter.EnqueueFontUIInfo(unit, place, size);
             return place;
         }
+    }
+
+    [Fact]
+    public void A_number_that_is_read_stands_over_the_bar_of_whom_it_concerns()
+    {
+        uDamage.Damage(Foe, 7, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
+        Rig.Step(3);
+        var number = Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uDamage>()).GetComponentInChildren<QelText>()!;
+        var away = number.Transform.Position - Foe.HPBar!.Transform.Position;
+        Assert.True(MathF.Abs(away.X) < 60 && away.Y is > 12 and < 80, away.ToString());
     }
 
     [Fact]

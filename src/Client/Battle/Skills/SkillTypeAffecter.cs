@@ -134,7 +134,8 @@ public static partial class SkillTypeAffecter
         }
     }
 
-    private static bool CanReact(BattleActor actor) =>
+    /// <summary>Whether anything can take its body over now.</summary>
+    internal static bool CanReact(BattleActor actor) =>
         actor.Machine.Tag.IsOn(ActorTag.EnableReaction) && !actor.Machine.Tag.IsOn(ActorTag.EnableSkillProtect);
 
     private static BattleActor AimedAt(SkillHitTable hit, BattleActor target, BattleActor caster) =>

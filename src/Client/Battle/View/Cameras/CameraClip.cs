@@ -12,6 +12,9 @@ public sealed class CameraClip
     // Turn holds the angle around him and the angle from above, then the distance and the height of the aim.
     private readonly List<(float Time, Vector4 View)> keys = [];
 
+    // How far to the right of the picture's middle he is seen.
+    private float aside;
+
     public float Length => keys[^1].Time;
 
     public static CameraClip? Named(string? name) => name is null ? null : known.Value.GetValueOrDefault(name);
@@ -25,7 +28,7 @@ public sealed class CameraClip
         var view = Vector4.Lerp(a.View, b.View, Ease.Evaluate(EaseType.OutSin, Math.Clamp((time - a.Time) / (b.Time - a.Time), 0, 1)));
         rotation.LocalAngles = new(view.Y, view.X, 0);
         rotation.LocalPosition = new(0, view.W, 0);
-        position.LocalPosition = new(0, 0, -view.Z);
+        position.LocalPosition = new(-aside, 0, -view.Z);
     }
 
     private static Dictionary<string, CameraClip> Read()
@@ -36,8 +39,8 @@ public sealed class CameraClip
         while (text.ReadLine() is { } line)
         {
             string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words is ["camera", var name])
-                clips.Add(name, clip = new());
+            if (words is ["camera", var name, .. var aside])
+                clips.Add(name, clip = new() { aside = aside is [var far] ? float.Parse(far, CultureInfo.InvariantCulture) : 0 });
             else if (words.Length == NumbersOfKey && clip is not null)
                 clip.Add([.. words.Select(static w => float.Parse(w, CultureInfo.InvariantCulture))]);
             else if (words.Length > 0)

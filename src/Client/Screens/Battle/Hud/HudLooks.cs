@@ -5,7 +5,7 @@ using Host;
 internal static class HudLooks
 {
     public static readonly Color Health = Color.Hex("62DB6E"), Danger = Color.Hex("F2524E"), Mana = Color.Hex("58B4F2");
-    public static readonly Color Trail = Color.Hex("FFE9C2"), Healed = Color.Hex("E8FF9A");
+    public static readonly Color Trail = Color.Hex("FFE9C2"), Healed = Color.Hex("B8FF58");
     public static readonly Color Shield = Color.Hex("CFE8FF"), Night = Color.Hex("140E2C") with { A = 0.86f };
 
     /// <summary>What is pressed in the middle of a fight is as large as a thumb needs it on a small phone.</summary>

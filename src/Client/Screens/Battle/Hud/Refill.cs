@@ -2,7 +2,10 @@
 /// </summary>
 internal struct Refill()
 {
-    private const float Shines = 0.35f, Fills = 0.6f;
+    private const float Shines = 0.6f, Fills = 0.6f;
+
+    /// <summary>Of a bar: less wouldn't be seen.</summary>
+    private const float Least = 0.14f;
 
     private float from, to, time = Shines + Fills;
 
@@ -17,6 +20,17 @@ internal struct Refill()
         time = Runs ? MathF.Min(time, Shines) : 0;
         (from, to) = (now, wanted);
     }
+
+    /// <summary>So much has been gained, whatever has been lost since.</summary>
+    /// <returns>Where the bar begins.</returns>
+    public float Show(float gain, float now)
+    {
+        (from, to, time) = (MathF.Max(0, now - MathF.Max(gain, Least)), now, 0);
+        return from;
+    }
+
+    /// <summary>A blow meanwhile takes nothing from what is seen of it.</summary>
+    public void Lose(float share) => (from, to) = (MathF.Max(0, from - share), MathF.Max(0, to - share));
 
     public void Stop() => time = Shines + Fills;
 

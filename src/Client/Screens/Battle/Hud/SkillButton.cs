@@ -8,7 +8,7 @@ public class SkillButton : QelUIScenelet
     private const float LongPress = 0.66f, TornSwings = 30, TornWay = 9;
 
     // What can't be used yet: a number is read on a dark picture only.
-    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("7C7A96"), tornLight = Color.Hex("D06AFF");
+    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("5C5A78"), tornLight = Color.Hex("D06AFF");
 
     [Set] private Button button_ = null!;
     [Set] private Image icon_ = null!, cover_ = null!;

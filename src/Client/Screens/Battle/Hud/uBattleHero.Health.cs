@@ -40,9 +40,17 @@ public partial class uBattleHero
         heroIcon_.Color = Color.White;
         if (set is null) danger_.Color = Color.Clear;
         if (hpRate > currentHpBarRate_) refill.Begin(currentHpBarRate_, hpRate);
-        else refill.Stop();
+        else if (refill.Runs) refill.Lose(tagetHpBarRate_ - hpRate);
         gainedBar_.Value = hpRate;
         (startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (currentHpBarRate_, hpRate, 0);
+    }
+
+    /// <summary>See <see cref="uHPBar.ShowHealed"/>.</summary>
+    internal void ShowHealed(float share)
+    {
+        if (fallenMark_.ActiveSelf) return;
+        gainedBar_.Value = tagetHpBarRate_;
+        refill.Show(share, tagetHpBarRate_);
     }
 
     public void OnDeadHpBar()

@@ -8,12 +8,14 @@ public partial class uBattleHero : ILook
     private const float UltimateSize = 84, ActiveSize = 71, Edge = 5, Between = 3;
 
     /// <summary>The hero looks out over the upper edge of his panel.</summary>
-    private const float Face = 68, FaceOut = 20;
+    private const float Face = 68, FaceOut = 20, FaceAside = 3;
 
     private const float ReadyWidth = UltimateSize - 4, CallWidth = 132;
 
     [Set] private SkillButton[] buttons_ = [];
     [Set] private Image heroIcon_ = null!, danger_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
+    [Set] private Image readyEdge_ = null!, tab_ = null!;
+    [Set] private UIRect well_ = null!;
     [Set] private QelText heroName_ = null!, nowWord_ = null!;
     [Set] private UIProgressbar hpBar_ = null!, lostBar_ = null!, gainedBar_ = null!;
     [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
@@ -22,9 +24,12 @@ public partial class uBattleHero : ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
         var card = Plate(all, "card", "card").SceneObject;
-        var well = Plate(card, "well", "well").At(UpperLeft, 3, -FaceOut, Face, Face).SceneObject;
+        var well = Plate(card, "well", "well").At(UpperLeft, FaceAside, -FaceOut, Face, Face).SceneObject;
+        well_ = well.Rect;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
         Plate(well, "edge", "frame", margin: -1);
+        readyEdge_ = Plate(well, nameof(readyEdge_), "selected", margin: -3);
+        readyEdge_.Show(false);
         danger_ = Plate(well, nameof(danger_), "alarm", margin: -5);
         danger_.Color = Color.Clear;
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 14).SceneObject.Hidden();
@@ -46,7 +51,8 @@ public partial class uBattleHero : ILook
 
         readyMark_ = Node(card, nameof(readyMark_));
         PlaceMark(ReadyWidth);
-        var tab = Plate(readyMark_.Hidden(), "tab", "ready").SceneObject;
+        tab_ = Plate(readyMark_.Hidden(), nameof(tab_), "ready");
+        var tab = tab_.SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         nowWord_ = Looks.Plain(Words(tab, nameof(nowWord_), 15, Theme.Brown));
         nowWord_.Show(false);

@@ -9,11 +9,15 @@ public partial class uBattleHero
 {
     private const float GaugeTime = 0.3f;
 
-    // Whoever becomes ready says so once; then his sign is small and his button calm.
+    // Whoever becomes ready says so once; then his sign is small.
     private const float ReadyLeaps = 0.45f, LeapsBy = 0.45f, StaysNew = 2.2f, Calmed = 0.84f;
 
-    // The one that would help most now calls; the others rest.
+    // All that are ready beat, and their heroes look further out; the one that would help most now calls. Until then the button is small.
+    private const float Filling = 0.88f, BeatPace = 4, BeatsBy = 0.035f, Lift = 9, LiftPace = 10;
     private const float CallPace = 7, CallsBy = 0.09f, SignCallsBy = 0.14f;
+
+    // Over the gold of the sign.
+    private static readonly Color helps = Color.Hex("7CFF9A"), threatened = Color.Hex("FF7A6E");
 
     // So much of a charge is taken from him at once, and how long that is seen.
     private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.7f;
@@ -22,7 +26,9 @@ public partial class uBattleHero
 
     private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
-    private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn;
+    private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn, lifted;
+    private bool waitsForClick, hasChainChance;
+    private AdviceKind advised;
 
     /// <summary>His ultimate is what the party needs now.</summary>
     public bool IsCalled { get; private set; }
@@ -47,14 +53,19 @@ public partial class uBattleHero
         if (target < 1) SetUltimateReady(false);
     }
 
-    /// <param name="reason">Why his ultimate would help now; nothing if it needn't.</param>
-    public void Call(string? reason)
+    /// <param name="advice">Why his ultimate would help now; nothing if it needn't.</param>
+    internal void Call(UltimateAdvice? advice)
     {
-        if (reason is not null) nowWord_.text = reason;
-        if (IsCalled == reason is not null) return;
-        IsCalled = reason is not null;
+        bool isSame = IsCalled == advice.HasValue;
+        if (advice is { } now)
+        {
+            nowWord_.text = now.Reason;
+            isSame &= advised == now.Kind;
+            advised = now.Kind;
+        }
+        if (isSame) return;
+        IsCalled = advice.HasValue;
         ShowWord();
-        if (!IsCalled) buttons_[Ultimate].Transform.LocalScale = Vector3.One;
         SetReserveSkillEffect();
     }
 
@@ -96,8 +107,11 @@ public partial class uBattleHero
         buttons_[Ultimate].ShowTorn(torn);
     }
 
-    private void CalmReady()
+    private void ShowReadiness()
     {
+        lifted = float.Lerp(lifted, IsReadyUltimate ? 1 : 0, MathF.Min(1, LiftPace * QelTime.DeltaTime));
+        well_.SceneObject.At(Alignment.UpperLeft, FaceAside, -FaceOut - Lift * lifted, Face, Face);
+        buttons_[Ultimate].Transform.LocalScale = new(IsReadyUltimate ? 1 : Filling);
         if (!IsReadyUltimate) return;
         bool wasNew = readyFor < StaysNew;
         readyFor += QelTime.DeltaTime;
@@ -109,6 +123,8 @@ public partial class uBattleHero
             readyMark_.Transform.LocalScale = Vector3.One * (1 + SignCallsBy * beat);
             buttons_[Ultimate].Transform.LocalScale = Vector3.One * (1 + CallsBy * beat);
         }
+        else if (waitsForClick)
+            buttons_[Ultimate].Transform.LocalScale = new(1 + BeatsBy * (1 + MathF.Sin((float)Clock.Time * BeatPace)));
         if (wasNew && readyFor >= StaysNew) SetReserveSkillEffect();
     }
 
@@ -120,7 +136,8 @@ public partial class uBattleHero
         foreach (var (index, button) in buttons_.Index())
         {
             bool waits = automatic < (index == Ultimate ? SkillSystem.SkillAutoLevel.Full : SkillSystem.SkillAutoLevel.Semi);
-            bool glows = waits && button.Interactable && (index != Ultimate || IsCalled || readyFor < StaysNew);
+            bool glows = waits && button.Interactable;
+            if (index == Ultimate) waitsForClick = glows;
             changed |= button.Glows != glows;
             button.Glows = glows;
         }
@@ -132,6 +149,7 @@ public partial class uBattleHero
         if (isReady && !IsReadyUltimate) readyFor = 0;
         buttons_[Ultimate].SetReady(isReady);
         readyMark_.SetActive(isReady);
+        readyEdge_.Show(isReady);
         if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
         {
             // Its word is read before the flashes of its button.
@@ -237,16 +255,22 @@ public partial class uBattleHero
     private void SetSkillChainChance(bool isActive)
     {
         chainChanceEffect_.Show(buttons_[Ultimate].EffectPosition, isActive && ShowsEffects);
-        skillChainChangeObj_.SetActive(isActive);
+        hasChainChance = isActive;
         ShowWord();
     }
 
-    // A reason takes more room than a word.
+    // Why he would help now comes before the chain, and takes more room.
     private void ShowWord()
     {
-        bool isChain = skillChainChangeObj_.ActiveSelf, calls = IsCalled && !isChain;
-        readyWord_.SetActive(!isChain && !IsCalled);
-        nowWord_.Show(calls);
-        PlaceMark(calls ? CallWidth : ReadyWidth);
+        readyWord_.SetActive(!hasChainChance && !IsCalled);
+        skillChainChangeObj_.SetActive(hasChainChance && !IsCalled);
+        nowWord_.Show(IsCalled);
+        tab_.Color = (IsCalled ? advised : default) switch
+        {
+            AdviceKind.Help => helps,
+            AdviceKind.Threat => threatened,
+            _ => Color.White,
+        };
+        PlaceMark(IsCalled ? CallWidth : ReadyWidth);
     }
 }

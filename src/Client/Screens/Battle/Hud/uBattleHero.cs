@@ -90,7 +90,7 @@ public partial class uBattleHero : QelUIScenelet
         DrainLost();
         Wince();
         ShowLossOfCharge();
-        CalmReady();
+        ShowReadiness();
         CallForClicks();
     }
 

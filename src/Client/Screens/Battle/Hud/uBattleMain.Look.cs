@@ -6,17 +6,17 @@ using static HudLooks;
 public partial class uBattleMain : ILook
 {
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
-    private const float BandBottom = 262, PartyHeight = 150;
+    private const float BandBottom = 262, PartyHeight = 168;
 
     // The middle of what is called out with it.
-    private const float WordsBesideFigure = 520, WordsInCutIn = 300, WordsFromTop = 200;
+    private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 200;
 
     private static readonly Vector2 StagePlate = new(344, 66);
 
     private const float ButtonStep = TouchSize + 4, Rim = 10, RoomForSpirit = 80, Edge = 4;
 
     // The middle of the strip that names a skill: over all heads and bars, beside the button of the list or below the other panels.
-    private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 100, BelowRanking = 170, BelowVersus = 150;
+    private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 105, BelowRanking = 170, BelowVersus = 150;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;

@@ -97,6 +97,10 @@ public partial class uBattleMain : UIBase
         }
     }
 
+    /// <summary>None of whoever isn't in the player's party.</summary>
+    internal uBattleHero? PanelOf(ZORBattleObject unit) =>
+        unit is BattleHero hero && OwnHero(hero.HeroId) == hero ? heroInfos_.Find(panel => panel.HeroId == hero.HeroId) : null;
+
     public void SetSpiritInfo()
     {
         if (!BattleContents.IsStage(Content)) return;

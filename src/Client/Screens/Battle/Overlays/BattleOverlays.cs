@@ -13,7 +13,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
 
     private const float TopPanels = 82, VersusPanel = 126;
 
-    private readonly List<UIRect> read = [];
+    private readonly List<UIRect> read = [], strips = [];
     private CanvasGroup group = null!;
     private Transform bars = null!, texts = null!;
     private UIRect point = null!;
@@ -80,11 +80,29 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     }
 
     /// <summary>What a player reads for a moment, so that numbers keep off it.</summary>
-    public static void Reads(UIRect words, bool isShown)
+    /// <param name="hangs">From the panels at the top, so that bars keep below it too.</param>
+    public static void Reads(UIRect words, bool isShown, bool hangs = false)
     {
         if (instance is not { } sheet) return;
         sheet.read.Remove(words);
         if (isShown) sheet.read.Add(words);
+        if (!hangs) return;
+        sheet.strips.Remove(words);
+        if (isShown) sheet.strips.Add(words);
+    }
+
+    /// <summary>How high something of that width may reach there.</summary>
+    public static float CeilingAt(float x, float width)
+    {
+        float lowest = Ceiling;
+        if (instance is not { } sheet) return lowest;
+        foreach (var strip in sheet.strips)
+        {
+            if (strip == null || !strip.SceneObject.ActiveInHierarchy) continue;
+            var area = strip.AreaIn(sheet.SceneObject.Rect);
+            if (MathF.Abs(area.Center.X - x) < (area.Width + width) / 2) lowest = MathF.Min(lowest, area.Y);
+        }
+        return lowest;
     }
 
     /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or words.</summary>

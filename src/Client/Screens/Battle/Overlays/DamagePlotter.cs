@@ -13,11 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float UsualHeight = 30;
-    // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher than necessary.
-    private const int Steps = 8, StepsOfHeal = 3;
-    private const float Step = 0.45f, PerStep = 12, PerStepOfGreat = 40, BesideHealed = 30;
-
-    private const float GiantsHead = 2, Digits = 0.75f;
+    private const float GiantsHead = 2;
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
@@ -168,35 +164,6 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     }
 
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
-
-    /// <summary>A place for a new number in the column of whom it concerns: beside him where nobody else is, or over his bar, or on his
-    /// body. The next ones stand above each other, clear of those that are still shown.</summary>
-    /// <param name="type">A heal stays on the body, with the sign of it, or beside it.</param>
-    /// <param name="bar">Whose number it is; without one it stands where it begins, or above that.</param>
-    public Vector2 GetColumn(string type, Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
-    {
-        var origin = new DamagePos(worldPos, start, size with { Y = size.Y * Digits });
-        var (best, least) = (start, float.PositiveInfinity);
-        bool heals = type == Heal;
-        for (int column = 0; column < uHPBar.Columns; column++)
-        {
-            if (heals && column == uHPBar.OverBar) continue;
-            var foot = bar != null ? bar.ColumnAt(column, size) - origin.Middle - new Vector2(0, uDamage.OverPoint) : default;
-            float higher = heals && column != uHPBar.OnBodyColumn ? BesideHealed : 0;
-            for (int up = 0; up < (heals ? StepsOfHeal : Steps); up++)
-            {
-                var place = origin with { localPos = start + foot + new Vector2(0, up * size.Y * Step) };
-                if (IsCovered(place, amongNumbers: true)) continue;
-                float cost = higher;
-                higher += type == Ultimate ? PerStepOfGreat : PerStep;
-                cost += uHPBar.CostOf(bar, place.Middle + new Vector2(0, uDamage.OverPoint), place.size);
-                if (bar != null) cost += uHPBar.CostOf(column);
-                if (cost < least) (best, least) = (place.localPos, cost);
-            }
-            if (bar == null) break;
-        }
-        return best;
-    }
 
     /// <summary>An offset for a new number on a giant, clear of those that are still shown. They stand above each other.</summary>
     public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size)

@@ -43,9 +43,6 @@ public partial class uDamage : QelScenelet, ILook
     // What leads is never small beside what others do.
     private const float LeastOfLeader = 0.78f;
 
-    // How soon it leaves the face of whoever has run below it, and how fast.
-    private const float OffFaces = 0.2f, SlidePace = 14;
-
     // Of what doesn't lead. What has led goes when the next one is to be read.
     private const float Pale = 0.65f, Stays = 0.7f, Fades = 0.85f, Longest = 1.3f;
 
@@ -63,12 +60,12 @@ public partial class uDamage : QelScenelet, ILook
 
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
-    private Vector2 start, slides, size, claimed;
-    private float time, age, duration, side, scale = 1, weight = 1, staysUntil;
+    private Vector2 start, size, claimed;
+    private float time, age, duration, side, scale = 1, weight = 1;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax, isHealSeen;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -308,7 +305,7 @@ public partial class uDamage : QelScenelet, ILook
         plotter.Flying.Add(this);
         start = FreePlace(damageUseName);
         (claimedAt, claimed) = (pos, start);
-        (slides, staysUntil) = (default, 0);
+        (slides, lies, isSeen, isHealSeen) = (default, default, false, false);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
@@ -323,15 +320,8 @@ public partial class uDamage : QelScenelet, ILook
         onGiant && isQuiet ? default
         : StandsOnBar && BattleOverlays.PlaceOf(seenAt) is { } unit ? struck!.HPBar!.OnEnd(size) - unit - new Vector2(0, OverPoint)
         : onGiant ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
-        : struck is { HPBar: null, BattleActor.Param: not null }
-            ? DamagePlotter.instance!.GetColumn(flightName, seenAt, OverHead(struck), size, null)
-        : DamagePlotter.instance!.GetColumn(flightName, seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
-
-    // Whoever has fallen has no bar.
-    private Vector2 OverHead(ZORBattleObject fallen) =>
-        BattleOverlays.PlaceOf(seenAt) is { } foot && BattleOverlays.PlaceOf(BattleOverlays.Above(fallen)) is { } head
-            ? new(head.X - foot.X, head.Y - foot.Y - OverPoint + size.Y / 2)
-            : new(0, -OverPoint);
+        : StandsOverBar ? OverBar(isNew: true)
+        : DamagePlotter.instance!.GetPos(flightName, seenAt, new(0, -OverPoint), size);
 
     private Vector2 InPicture(Vector2 place)
     {
@@ -341,6 +331,16 @@ public partial class uDamage : QelScenelet, ILook
         if (isOfClimax) place.Y = MathF.Max(place.Y, OverPanels + size.Y / 2 - BattleOverlays.Size.Y / 2 - OverPoint - unit.Y);
         float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
+    }
+
+    private void ShowHealed()
+    {
+        isHealSeen = true;
+        if (struck is not { IsDead: false, BattleActor.Param: not null }) return;
+        float share = sum / (float)Math.Max(1, struck.MaxHP);
+        if (struck.HPBar != null) struck.HPBar.ShowHealed(share);
+        var screen = UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
+        if (screen != null && screen.PanelOf(struck) is { } panel) panel.ShowHealed(share);
     }
 
     private static string Written(int amount, eDamageResultType type) =>
@@ -383,6 +383,7 @@ public partial class uDamage : QelScenelet, ILook
         if (flight is null) return;
         if (isQuiet && IsOfLeader) Speak();
         Draw(flight);
+        if (kind == eDamageResultType.Heal && Taken != null && !isHealSeen) ShowHealed();
         age += QelTime.DeltaTime;
         // It stays until the next one is to be read.
         float next = time + QelTime.DeltaTime;
@@ -551,15 +552,10 @@ public partial class uDamage : QelScenelet, ILook
         if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft, isOfClimax);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
+        else if (StandsOverBar) (start, drift) = (OverBar(), default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
-        if (!isQuiet && !onGiant && !isOfClimax && time >= 0 && Clock.Time >= staysUntil && (HidesFace || IsLost))
-        {
-            staysUntil = (float)Clock.Time + OffFaces;
-            var free = OtherRoom() - drift;
-            (start, slides) = (free, start + slides - free);
-        }
-        if (time >= 0 && IsCovered)
+        if (time >= 0 && !StandsOverBar && IsCovered)
         {
             start = OtherRoom() - drift;
             Claim(InPicture(start + drift));
@@ -568,7 +564,9 @@ public partial class uDamage : QelScenelet, ILook
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
         bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate || IsOnStage);
-        bool isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
+        isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !isLeft && (StandsOverBar || !IsCovered);
+        if (BattleOverlays.PlaceOf(seenAt) is { } place)
+            lies = new(place.X + claimed.X - size.X / 2, place.Y + claimed.Y + OverPoint - size.Y / 2, size.X, size.Y);
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
 
@@ -595,13 +593,6 @@ public partial class uDamage : QelScenelet, ILook
             && struck is { HPBar: { } bar }
             && BattleOverlays.PlaceOf(seenAt) is { } place
             && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
-
-    private bool IsLost => struck is { IsDead: false } && IsAstray;
-
-    // Another one has run below it.
-    private bool HidesFace =>
-        BattleOverlays.PlaceOf(seenAt) is { } place
-        && uHPBar.IsOnFace(place + claimed + new Vector2(0, OverPoint), size, struck != null ? struck.HPBar : null);
 
     // By words that have come since.
     private bool IsCovered =>

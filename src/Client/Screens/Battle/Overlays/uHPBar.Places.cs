@@ -18,9 +18,6 @@ public partial class uHPBar
     // So much of it on a boss's face is too much.
     private const float OnFace = 0.4f;
 
-    // And so much of another one's for a number.
-    private const float HiddenOfFace = 0.12f;
-
     // Letters are lower than their line.
     private const float HalfLetter = 0.4f;
 
@@ -37,13 +34,16 @@ public partial class uHPBar
     private static int toldOf;
 
     private Vector2 place, shift, wanted;
-    private float lowered;
+    private float lowered, underStrip;
     private Area body, face, head;
 
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
         SceneObject.Rect.AnchoredPosition
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
+
+    /// <summary>The same with the sign of what its owner does.</summary>
+    internal Vector2 TopWithSign => Top + new Vector2(0, Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
 
     /// <summary>The middle of something that stands next to the bar, from the middle of the screen.</summary>
     internal Vector2 NextTo(bool left, float width)
@@ -86,18 +86,6 @@ public partial class uHPBar
         return false;
     }
 
-    /// <summary>Whether something of that size would hide the face of another one than its owner.</summary>
-    public static bool IsOnFace(Vector2 middle, Vector2 size, uHPBar? own)
-    {
-        var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
-        foreach (var bar in stacked)
-        {
-            if (bar == null || bar == own || bar.anchoredObject_ == null) continue;
-            if (SharedBy(area, bar.face) > HiddenOfFace * bar.face.Width * bar.face.Height) return true;
-        }
-        return false;
-    }
-
     /// <summary>The middle of a small number of that size that stands on the bar's end, or behind it where the signs of conditions are.
     /// </summary>
     internal Vector2 OnEnd(Vector2 size)
@@ -111,36 +99,16 @@ public partial class uHPBar
         Area At(float x) => new(middle.X + x - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 
-    // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. What each place costs, and what it
-    // costs to cover others wholly.
-    internal const int Columns = 4, OverBar = 2, OnBodyColumn = 3;
-    private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 160, CoversFace = 220, CoversBar = 200;
+    // What it costs a number to cover others wholly.
+    private const float CoversBody = 160, CoversFace = 220, CoversBar = 200;
 
     // This close to somebody else it would seem to be his.
     private const float OfOthers = 14;
-    private static readonly float[] columnCosts = [12, 20, 0, 16];
-
-    /// <summary>The middle of the lowest number of that size in a column, from the middle of the screen.</summary>
-    internal Vector2 ColumnAt(int column, Vector2 size)
-    {
-        var middle = new Vector2(body.X + body.Width / 2, body.Y + body.Height * FirstLine);
-        float aside = (body.Width * FromBody + size.X) / 2;
-        bool isFoe = anchoredObject_ is { BattleActor: not null } unit && unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
-        return column switch
-        {
-            0 or 1 => middle + new Vector2(isFoe == (column == 0) ? aside : -aside, 0),
-            2 => new(middle.X, Top.Y + size.Y / 2),
-            _ => middle with { Y = body.Y + body.Height * OnBody },
-        };
-    }
 
     /// <summary>Whether a number there is seen as its owner's.</summary>
     internal bool IsBeside(Vector2 middle, Vector2 size) =>
         Area.Corners(body.X - OfOthers, body.Y - OfOthers, body.Right + OfOthers, Top.Y + size.Y)
             .Overlaps(new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y));
-
-    /// <summary>What a column costs.</summary>
-    internal static float CostOf(int column) => columnCosts[column];
 
     /// <summary>What a number there would hide.</summary>
     /// <param name="own">Its owner's; whoever has fallen has none.</param>
@@ -154,7 +122,8 @@ public partial class uHPBar
             if (other == null || other.anchoredObject_ == null) continue;
             cost += SharedBy(other == own ? area : near, other.face) * CoversFace;
             if (other != own) cost += SharedBy(near, other.body) * CoversBody;
-            if (other.IsSeen) cost += SharedBy(area, other.AreaAt(other.shift)) * CoversBar;
+            // The others make room.
+            if (other.IsSeen && (other == own || other.Rank > 0)) cost += SharedBy(area, other.AreaAt(other.shift)) * CoversBar;
         }
         return cost / (size.X * size.Y);
     }
@@ -169,19 +138,25 @@ public partial class uHPBar
         if (wanted != default) area = new(area.X, area.Y - Height / 2, area.Width, area.Height + Height);
         for (int i = 0; i < placed && i < toldOf; i++)
             if (stacked[i] is { IsSeen: true } first && first.AreaAt(first.wanted).Overlaps(area)) return true;
+        if (placed < toldOf) return false;
+        foreach (var number in DamagePlotter.instance!.Flying)
+            if (!number.IsOf(anchoredObject_) && number.Taken is { } taken && taken.Overlaps(area)) return true;
         return false;
     }
 
     private int Rank =>
         Leads ? 2
-        : leader != null && anchoredObject_ is { } unit && DamagePlotter.instance!.IsMet(unit) ? 1
+        : leader != null && anchoredObject_ is { } unit && IsStruckOrHealed(DamagePlotter.instance!, unit) ? 1
         : 0;
+
+    private static bool IsStruckOrHealed(DamagePlotter numbers, ZORBattleObject unit) =>
+        numbers.IsMet(unit) || numbers.Flying.Exists(number => number.Taken != null && number.IsOf(unit));
 
     private bool Leads => leader != null && leader == anchoredObject_;
 
     private bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
-    private float Tall => TallAlone + (Sign is { IsAbove: true } ? uSkillSign.Height : 0);
+    private float Tall => TallAlone + (Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
 
     private float TallAlone =>
         (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X + (Sign == null && Word != null ? uBattleEnchantDesc.Height : 0);
@@ -225,6 +200,9 @@ public partial class uHPBar
             if (i < placed && other.IsSeen) cost += Covered(area, other.AreaAt(other.wanted));
             cost += SharedBy(area, other.face) / FacePerStep;
         }
+        if (placed >= toldOf && DamagePlotter.instance is { } numbers)
+            foreach (var number in numbers.Flying)
+                if (!number.IsOf(anchoredObject_) && number.Taken is { } taken) cost += Covered(area, taken);
         return cost;
     }
 
@@ -255,7 +233,10 @@ public partial class uHPBar
     {
         if (anchoredObject_ is not { } unit) return false;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
-        lowered = MathF.Max(0, seen.Y - HighestPlace);
+        float strip = BattleOverlays.Ceiling - BattleOverlays.CeilingAt(seen.X, Wide);
+        float below = strip > 0 ? MathF.Max(0, seen.Y - HighestPlace + strip) : 0;
+        underStrip = float.Lerp(underStrip, below, MathF.Min(1, Pace * QelTime.DeltaTime));
+        lowered = MathF.Max(underStrip, seen.Y - HighestPlace);
         // Whoever is thrown to the edge of the picture keeps a whole one.
         float half = BattleOverlays.Size.X / 2, most = half - Wide / 2;
         bool isInside = MathF.Abs(seen.X) < half;

@@ -19,7 +19,7 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     private readonly ProgressAni CCTimeAni_ = new();
     private Refill refill = new();
-    private float length = 1;
+    private float length = 1, dot;
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
@@ -42,7 +42,7 @@ public partial class uHPBar : uBaseHPBar, ILook
         shift = wanted = default;
         (number, hasTwin) = (0, false);
         twin_.SetActive(false);
-        progressDotBar_.Value = progressHealBar_.Value = 0;
+        dot = progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
         CCTimeAni_.Init(progressCCTimeBar_);
         HideTimers();
@@ -70,14 +70,13 @@ public partial class uHPBar : uBaseHPBar, ILook
     public override void SetHPProgressBar(float value)
     {
         if (value == length) return;
+        float gain = value - length;
         length = value;
-        bool isHealed = value > progressHPBar_.Value && IsActiveAndEnabled;
-        if (isHealed)
+        if (gain > 0 && IsActiveAndEnabled) Fill(progressHPBar_.Value);
+        else if (refill.Runs)
         {
-            EndFlash();
-            progressDamageBar_.SetProgressColor(Healed);
-            refill.Begin(progressHPBar_.Value, value);
-            damageAni_.SetValue(value);
+            refill.Lose(-gain);
+            damageAni_.SetValue(MathF.Max(0, value));
         }
         else
         {
@@ -85,6 +84,22 @@ public partial class uHPBar : uBaseHPBar, ILook
             base.SetHPProgressBar(value);
             ShowDanger();
         }
+    }
+
+    /// <summary>What has been healed is seen together with its number, even if he has lost as much since.</summary>
+    internal void ShowHealed(float share)
+    {
+        if (!IsActiveAndEnabled) return;
+        Fill(progressHPBar_.Value);
+        progressHPBar_.Value = refill.Show(share, length);
+    }
+
+    private void Fill(float from)
+    {
+        EndFlash();
+        progressDamageBar_.SetProgressColor(Healed);
+        refill.Begin(from, length);
+        damageAni_.SetValue(length);
     }
 
     /// <summary>Heroes of other parties have blue bars, and small ones: up to ten of them stand beside the player's.</summary>
@@ -102,7 +117,7 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     public void SetBossMark(bool isBoss) => bossMark_.SetActive(isBoss);
     public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
-    public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
+    public void SetDotDamageProgressBar(float value) => (dot, progressDotBar_.Value) = (value, refill.Runs ? 0 : value);
 
     Box ILook.Look()
     {
@@ -147,6 +162,8 @@ public partial class uHPBar : uBaseHPBar, ILook
         if (refill.Runs)
         {
             progressHPBar_.Value = refill.Pass(QelTime.DeltaTime);
+            // It would hide what has been healed.
+            progressDotBar_.Value = refill.Runs ? 0 : dot;
             ShowDanger();
         }
         if (!isPlaced || !crowdControlFlag_.IsOn()) return;

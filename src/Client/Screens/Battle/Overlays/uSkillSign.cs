@@ -50,6 +50,9 @@ public class uSkillSign : QelScenelet, ILook
     /// <summary>Whether it takes up the room above the bar.</summary>
     public bool IsAbove => side == 0;
 
+    /// <summary>Only that of whoever leads is.</summary>
+    internal bool IsSeen { get; private set; }
+
     /// <summary>Whether this still shows that skill of that unit.</summary>
     public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && !isPlain && (skill == 0 || skill == skillIndex);
 
@@ -103,10 +106,9 @@ public class uSkillSign : QelScenelet, ILook
         }
     }
 
-    protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
-
     protected override void OnDisabled()
     {
+        IsSeen = false;
         BattleOverlays.Reads(SceneObject.Rect, false);
         if (bar != null && bar.Sign == this) bar.Sign = null;
         (owner, bar) = (null, null);
@@ -143,6 +145,9 @@ public class uSkillSign : QelScenelet, ILook
         Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
+        if (IsSeen == group_.Alpha > 0) return;
+        IsSeen = !IsSeen;
+        BattleOverlays.Reads(SceneObject.Rect, IsSeen);
     }
 
     // Above the bar, whose tail leads to its owner; beside it only where there is no room or words are read.

@@ -2,26 +2,31 @@ using System.Numerics;
 using Host;
 using static HudLooks;
 
-/// <summary>A row of faces behind the name of a skill: for whom it is meant, each on a ground in the colour of his side.</summary>
+/// <summary>A row of faces behind the name of a skill: for whom it is meant, each on a ground in the colour of his side. If it is one, his
+/// name stands beside his face.</summary>
 public class MeantFaces : Component
 {
     private const int Most = 5;
 
     // Shares of a face's size.
-    private const float GroundSize = 34 / 30f, Up = 4 / 30f, TwinSize = 22 / 30f;
+    private const float GroundSize = 34 / 30f, Up = 4 / 30f, TwinSize = 16 / 30f;
+    private const float FromFace = 8, LongestName = 210;
 
     [Set] private Image[] own_ = null!, foes_ = null!, faces_ = null!;
     [Set] private QelText[] twins_ = null!;
+    [Set] private QelText? name_;
     [Set] private float size_;
 
     private readonly ZORBattleObject?[] whose = new ZORBattleObject?[Most];
     private int shown = -1;
 
     /// <summary>How wide the row is.</summary>
-    public float Width => Math.Max(shown, 0) * size_;
+    public float Width =>
+        Math.Max(shown, 0) * size_ + (name_ is { text.Length: > 0 } name ? FromFace + MathF.Min(name.PreferredWidth, LongestName) : 0);
 
     /// <param name="size">Of a face, which is also the room that it takes.</param>
-    public static MeantFaces Design(SceneObject below, float size)
+    /// <param name="nameSize">Of the letters; without them there are only faces.</param>
+    public static MeantFaces Design(SceneObject below, float size, float nameSize = 0)
     {
         var row = Node(below, "meant").AddComponent<MeantFaces>();
         row.size_ = size;
@@ -33,6 +38,9 @@ public class MeantFaces : Component
         row.foes_ = [.. places.Select(place => Ground(place, "face-foe"))];
         row.faces_ = [.. places.Select(place => Icon(place, "face").At(Alignment.MiddleCenter, 0, Up * size, size, size))];
         row.twins_ = [.. places.Select(Twin)];
+        if (nameSize > 0)
+            row.name_ = Words(row.SceneObject, nameof(name_), nameSize, at: Alignment.MiddleLeft)
+                .At(Alignment.MiddleLeft, size + FromFace, 0, LongestName, size);
         return row;
 
         QelText Twin(SceneObject place) => Words(place, "twin", size * TwinSize).At(Alignment.LowerRight, -size / 4, -size / 6, size, size);
@@ -47,6 +55,15 @@ public class MeantFaces : Component
 
     public void Clear() => shown = -1;
 
+    /// <summary>In a row that is mirrored letters aren't.</summary>
+    public void TurnRound()
+    {
+        foreach (var twin in twins_) twin.Rect.LocalScale = new(-1, 1, 1);
+        if (name_ == null) return;
+        name_.Rect.LocalScale = new(-1, 1, 1);
+        name_.Alignment = Alignment.MiddleRight;
+    }
+
     /// <summary>Whom chance will choose is known only when the skill strikes. What has been read stays.</summary>
     /// <param name="changes">Others may be meant at any moment, or nobody.</param>
     /// <returns>Whether others are shown now.</returns>
@@ -58,6 +75,7 @@ public class MeantFaces : Component
         if (isSame || count == 0 && shown > 0 && !changes) return false;
         shown = count;
         SceneObject.Rect.AnchoredPosition = from;
+        if (name_ != null) name_.text = count == 1 ? targets![0].GetName().zorLevelString() : "";
         for (int i = 0; i < Most; i++)
         {
             var target = whose[i] = i < count ? targets![i] : null;

@@ -51,7 +51,9 @@ public class SkillStrips : Component
     protected override void OnLateFrame()
     {
         ElbowRoom.FollowLead();
-        ShowNext();
+        // The words that tell of the victory come in its place.
+        if (ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow) Clear();
+        else ShowNext();
         if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
         bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
         // Whoever presents himself has words of his own.

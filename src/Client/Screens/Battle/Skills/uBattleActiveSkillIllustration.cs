@@ -4,15 +4,18 @@ using Host;
 using static DesignConfig.BattleSkillConfig.ActiveSkillIllustrationProperties;
 using static HudLooks;
 
-/// <summary>A strip with a fighter's face, and the sign and the name of the skill that he uses: blue from the left for a hero, red from the
-/// right for a foe.</summary>
+/// <summary>Who does what to whom: a fighter's face, the sign and the name of his skill, and those for whom it is meant. Blue from the left
+/// for a hero, red from the right for a foe.</summary>
 [Template("uis/kor/battle/activeskillillustration")]
 public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 {
-    private const float Width = 380, Height = 42, skillNameBgPosX = 122, SignSize = 36, SignRoom = 44, NameWidth = 206;
+    private const float Height = 56, skillNameBgPosX = 156, SignSize = 44, SignRoom = 52, NameSize = 27, NameWidth = 240;
 
     // Behind the name, for whom the skill is meant.
-    private const float FaceSize = 30, FromName = 24;
+    private const float FaceSize = 52, FromName = 12, ArrowSize = 30;
+
+    // Its ground fades towards its end, behind the last word.
+    private const float Ground = 1.4f;
 
     // It comes from no further than the buttons beside it.
     private const float ComesFrom = 14;
@@ -23,13 +26,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private static readonly Color foesGround = Color.Hex("5A1420") with { A = 0.86f }, foesLines = Color.Hex("FF5A4A");
 
     [Set] private UIRect activeContetns_ = null!, bg_ = null!, skillNameBg_ = null!;
-    [Set] private Image image_ = null!, sign_ = null!;
+    [Set] private Image image_ = null!, sign_ = null!, arrow_ = null!;
     [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
     [Set] private MeantFaces meant_ = null!;
-
-    // A plain blow's strip is only as long as it must be.
-    private const float FromShortName = 14;
 
     private bool isFoe, isPlain;
     private ZORBattleObject? caster;
@@ -92,22 +92,23 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     public void SetEnable(bool isEnable)
     {
         activeContetns_.Show(isEnable);
-        BattleOverlays.Reads(activeContetns_, isEnable);
+        BattleOverlays.Reads(activeContetns_, isEnable, hangs: true);
     }
 
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
         var contents = Node(all, nameof(activeContetns_));
-        (activeContetns_, group_) = (FromLeft(contents.Rect, Width), contents.AddComponent<CanvasGroup>());
-        bg_ = FromLeft(Ribbon(contents, nameof(bg_), Color.Hex("16305E") with { A = 0.86f }, Mana, fromLeft: true).Rect, Width);
+        (activeContetns_, group_) = (FromLeft(contents.Rect, Height), contents.AddComponent<CanvasGroup>());
+        bg_ = FromLeft(Ribbon(contents, nameof(bg_), Color.Hex("16305E") with { A = 0.86f }, Mana, fromLeft: true).Rect, Height);
         image_ = Icon(contents, nameof(image_));
         FromLeft(image_.Rect, 3 * Height);
         skillNameBg_ = FromLeft(Node(contents, nameof(skillNameBg_)).Rect, SignRoom + NameWidth);
         sign_ = Icon(skillNameBg_.SceneObject, nameof(sign_)).At(Alignment.MiddleLeft, 0, 0, SignSize, SignSize);
-        skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 23, at: Alignment.MiddleLeft);
+        skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), NameSize, at: Alignment.MiddleLeft);
         skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
-        meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
+        arrow_ = Icon(skillNameBg_.SceneObject, nameof(arrow_), "next").At(Alignment.MiddleLeft, 0, 0, ArrowSize, ArrowSize);
+        meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)
@@ -126,11 +127,14 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     private void ShowMeant()
     {
-        float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + (isPlain ? FromShortName : FromName);
+        float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + FromName;
         bool changes = !isPlain && caster is { AimsAtGround: true };
-        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from, 0), changes)) return;
-        float width = skillNameBgPosX + from + meant_.Width + FaceSize;
-        activeContetns_.SizeDelta = bg_.SizeDelta = new(isPlain ? width : MathF.Max(Width, width), Height);
+        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from + ArrowSize + FromName, 0), changes))
+            return;
+        arrow_.Enabled = meant_.Width > 0;
+        arrow_.At(Alignment.MiddleLeft, from, 0, ArrowSize, ArrowSize);
+        activeContetns_.SizeDelta = new(skillNameBgPosX + from + ArrowSize + FromName + meant_.Width, Height);
+        bg_.SizeDelta = activeContetns_.SizeDelta with { X = activeContetns_.SizeDelta.X * Ground };
     }
 
     // All is mirrored but the letters and the sign.
@@ -141,6 +145,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
             stripe.Color = stripe.Rect == bg_ ? foesGround : foesLines;
         skillName_.Rect.LocalScale = sign_.Rect.LocalScale = new(-1, 1, 1);
         skillName_.Alignment = Alignment.MiddleRight;
+        meant_.TurnRound();
     }
 
     // What takes the place of another skill doesn't slide in.
@@ -152,8 +157,8 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         (group_.Alpha, activeContetns_.LocalScale) = (1, new(isFoe ? -config.imageScale_ : config.imageScale_, config.imageScale_, 1));
         bool slides = !follows && config.activeIllustrationMoveType_ == MoveType.LeftIn;
         activeContetns_.AnchoredPosition = new(!slides ? 0 : isFoe ? ComesFrom : -ComesFrom, 0);
-        bg_.AnchoredPosition = image_.Rect.AnchoredPosition = new(inTurn ? -Width : 0, 0);
-        skillNameBg_.AnchoredPosition = new(inTurn ? -Width : skillNameBgPosX, 0);
+        bg_.AnchoredPosition = image_.Rect.AnchoredPosition = new(inTurn ? -activeContetns_.Width : 0, 0);
+        skillNameBg_.AnchoredPosition = new(inTurn ? -activeContetns_.Width : skillNameBgPosX, 0);
         SetEnable(true);
         StartTask(inTurn ? ComeInTurn() : Slide(activeContetns_, 0, MathF.Min(config.activeIllustraionMoveTime_, stay), EaseType.OutQuart));
         yield return new WaitSeconds(stay);

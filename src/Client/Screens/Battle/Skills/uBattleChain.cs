@@ -17,8 +17,12 @@ public partial class uBattleChain : QelScenelet, ILook
     [Set] private UIProgressbar progressBar_ = null!;
     [Set] private QelText count_ = null!, powerUpText_ = null!, next_ = null!;
     [Set] private SceneObject changeObj_ = null!, powerUpObj_ = null!;
+    [Set] private CanvasGroup group_ = null!;
 
     private readonly HudEffect[] showEffectList_ = [new(BattleSkillChain1), new(BattleSkillChain2), new(BattleSkillChain3)];
+
+    // How far it has come since it was last seen.
+    private int gained;
 
     public void PlayChain(int skillHitIndex, int chainCount, bool isMax)
     {
@@ -32,9 +36,7 @@ public partial class uBattleChain : QelScenelet, ILook
         ShowNext(isMax ? 0 : chainCount + 1);
         float seconds = DesignConfig.GlobalPropertiesConfig.Config.battleChainProperties.skillChainInputTime_;
         StartTask(During(seconds, t => RunDown(seconds * (1 - t), seconds)));
-        DeActiveEffect();
-        showEffectList_[Math.Clamp(chainCount, 1, showEffectList_.Length) - 1].Play(count_.Transform);
-        StartTask(During(JumpTime, t => count_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutCubic, JumpSize, 1, t))));
+        gained = chainCount;
     }
 
     public void StopChain() => this.Show(false);
@@ -79,6 +81,18 @@ public partial class uBattleChain : QelScenelet, ILook
         progressBar_.SetProgressColor(left > Hurries ? Theme.Gold : isLit ? Danger : Color.White);
     }
 
+    // Whoever presents himself is seen without it.
+    protected override void OnLateFrame()
+    {
+        bool isSeen = CutsceneCameraActorController.instance is not { BattleObject: not null };
+        group_.Alpha = isSeen ? 1 : 0;
+        if (!isSeen || gained == 0) return;
+        DeActiveEffect();
+        showEffectList_[Math.Clamp(gained, 1, showEffectList_.Length) - 1].Play(count_.Transform);
+        StartTask(During(JumpTime, t => count_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutCubic, JumpSize, 1, t))));
+        gained = 0;
+    }
+
     public void DeActiveEffect()
     {
         foreach (var effect in showEffectList_) effect.Hide();
@@ -87,6 +101,7 @@ public partial class uBattleChain : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(84).Height(116);
+        group_ = all.AddComponent<CanvasGroup>();
         var plate = Node(all, "plate").At(MiddleCenter, 16, 0, 120, 150);
         var light = Looks.Icon(plate, "light", "particle/glow").At(UpperCenter, 0, -26, 170, 160);
         (light.Color, light.Additive) = (Color.Hex("FFA83A") with { A = 0.6f }, 1);

@@ -10,9 +10,10 @@ using static HudLooks;
 [Template("uis/kor/battle/ultimateskillillustration")]
 public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
-    private const float BandWidth = 900, BandHeight = 124;
+    // In a cut-in it ends before the hero.
+    private const float BandWidth = 900, InCutIn = 780, BandHeight = 124;
 
-    [Set] private UIRect bgObject_ = null!, imageObject_ = null!;
+    [Set] private UIRect bgObject_ = null!, band_ = null!, imageObject_ = null!;
     [Set] private Image image_ = null!;
     [Set] private CanvasGroup canvasGroup_ = null!;
 
@@ -31,7 +32,9 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
             QelDebug.LogError($"uBattleUltimateSkillIllustration.Show() - not exist hero! [ heroId : {heroId} ]");
             return;
         }
-        if (!SkillSystem.SkillSystem.ShowsCutScenes) PlaceFigure(skin.Icon);
+        bool inCutIn = SkillSystem.SkillSystem.ShowsCutScenes;
+        band_.SizeDelta = new(inCutIn ? InCutIn : BandWidth, BandHeight);
+        if (!inCutIn) PlaceFigure(skin.Icon);
         StartTask(Direct(Config.ultimateIllustrationMoveType_));
     }
 
@@ -54,8 +57,9 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
         var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         bgObject_ = Layer(all, nameof(bgObject_)).Rect;
-        Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true)
-            .At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
+        band_ = Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true)
+            .At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight)
+            .Rect;
         imageObject_ = Layer(all, nameof(imageObject_)).Rect;
         image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
         image_.Rect.Pivot = new(0.5f, 0);

@@ -7,14 +7,12 @@ using static HudLooks;
 [Template("uis/kor/battle/battleultimateskilltitle")]
 public class uBattleUltimateSkillTitle : Component, ILook
 {
-    private const float ShowTime = 1, ArrivalTime = 0.2f, NameHeight = 60, FaceSize = 46, FromName = 34;
+    private const float ShowTime = 1, NameHeight = 60, LongestName = 470, FaceSize = 46, FromName = 24;
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
     [Set] private QelText skillNameText_ = null!, skillDescText_ = null!;
-    [Set] private Transform effectParent_ = null!;
     [Set] private MeantFaces meant_ = null!;
 
-    private readonly HudEffect glint_ = new(GlintManager.eEffectTag.SkillTextEffect);
     private bool isPlaying;
 
     public static void Show(
@@ -36,7 +34,6 @@ public class uBattleUltimateSkillTitle : Component, ILook
     {
         if (!isPlaying) return;
         isPlaying = skillNameText_.Enabled = skillDescText_.Enabled = false;
-        glint_.Despawn();
         Qel.PoolSystem.At().Push(this);
     }
 
@@ -44,7 +41,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(440).Height(100);
         skillNameText_ = Words(
-            Node(all, "name").At(Alignment.UpperLeft, 0, 0, 620, NameHeight),
+            Node(all, "name").At(Alignment.UpperLeft, 0, 0, LongestName, NameHeight),
             nameof(skillNameText_),
             50,
             at: Alignment.MiddleLeft
@@ -56,7 +53,6 @@ public class uBattleUltimateSkillTitle : Component, ILook
             at: Alignment.MiddleLeft
         );
         meant_ = MeantFaces.Design(all, FaceSize).At(Alignment.UpperLeft, 0, 0, 0, 0);
-        effectParent_ = Node(all, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
         return look;
     }
 
@@ -70,21 +66,8 @@ public class uBattleUltimateSkillTitle : Component, ILook
         skillNameText_.SetLevelString(skillNameIndex);
         skillNameText_.Color = isEnemy ? enemyColor : playerColor;
         skillDescText_.SetLevelString(skillDescIndex);
-        var behindName = new Vector2(skillNameText_.PreferredWidth + FromName, -NameHeight / 2);
         meant_.Clear();
-        meant_.Show(targets, behindName);
-        glint_.Play(effectParent_);
-        StartTask(
-            During(
-                ArrivalTime,
-                t =>
-                {
-                    var from = new Vector2(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0);
-                    skillNameText_.Rect.AnchoredPosition = skillDescText_.Rect.AnchoredPosition = from;
-                    meant_.SceneObject.Rect.AnchoredPosition = behindName + from;
-                }
-            )
-        );
+        meant_.Show(targets, new(MathF.Min(skillNameText_.PreferredWidth, LongestName) + FromName, -NameHeight / 2));
         yield return new WaitSeconds(ShowTime);
         // As long as the band behind them, or it would be seen empty.
         while (UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { UltimateSkillIllustration.IsShown: true }) yield return null;

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Host;
+
+// A number that is read stands over the bar of whom it concerns, goes with it, and lies on nobody else. Where it would, or where the panels
+// begin, it moves aside, then further up, then beside the bar or below its owner. Bars of others step out of its way.
+public partial class uDamage
+{
+    // In shares of the number: how far it moves at a time, and what each such step costs.
+    private const float StepAside = 0.3f, StepUp = 0.85f, PerAside = 6, PerUp = 30, BesideBar = 24, BelowOwner = 150;
+    private const int MostAside = 2, MostUp = 3, InRow = 2 * MostAside + 1;
+
+    // The places, after those over the bar, in rows.
+    private const int LeftOfBar = InRow * (MostUp + 1), RightOfBar = LeftOfBar + 1, Below = RightOfBar + 1;
+
+    // Whoever is felled in the air is flung up, so there is room only below him.
+    private const float OnFlung = 200;
+
+    // What it costs to lie on another number or on words, and to change the place.
+    private const float OnOther = 300, Moves = 10;
+
+    // How soon it looks for a better place, and how fast it goes there.
+    private const float LooksEvery = 0.12f, SlidePace = 14, Settles = 0.3f;
+
+    private int room;
+    private bool isFlung;
+    private float looksAt;
+    private Vector2 slides;
+
+    private Area lies;
+    private bool isSeen;
+
+    /// <summary>What it takes up of the screen, from its middle, while it is read.</summary>
+    internal Area? Taken => isSeen && !isQuiet ? lies : null;
+
+    internal bool IsOf(ZORBattleObject? unit) => ReferenceEquals(struck, unit);
+
+    private bool StandsOverBar => !isQuiet && !onGiant && struck is { BattleActor.Param: not null };
+
+    // From where it begins.
+    private Vector2 OverBar(bool isNew = false)
+    {
+        if (BattleOverlays.PlaceOf(seenAt) is not { } seen || BattleOverlays.PlaceOf(BattleOverlays.Above(struck!), struck) is not { } head)
+            return claimed;
+        var bar = struck!.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
+        isFlung = bar == null && struck.ModelData.hover_ > 0;
+        var foot = BattleOverlays.PlaceOf(isFlung ? struck.Transform.Position : BattleOverlays.Below(struck), isFlung ? null : struck);
+        var top = bar != null ? bar.TopWithSign : head;
+        if (isNew || Clock.Time >= looksAt)
+        {
+            looksAt = (float)Clock.Time + LooksEvery;
+            int best = 0;
+            float least = float.PositiveInfinity;
+            for (int i = 0; i <= Below; i++)
+            {
+                float cost = CostOf(i, At(i), bar) - (i == room && !isNew ? Moves : 0);
+                if (cost < least) (best, least) = (i, cost);
+            }
+            if (!isNew && age > Settles) slides += At(room) - At(best);
+            room = best;
+        }
+        return At(room) - seen - new Vector2(0, OverPoint);
+
+        Vector2 At(int place) => InWidth(place switch
+        {
+            LeftOfBar or RightOfBar when bar != null => bar.NextTo(place == LeftOfBar, size.X),
+            LeftOfBar or RightOfBar => head + new Vector2((place == LeftOfBar ? -1 : 1) * size.X, -size.Y / 2),
+            Below => (foot ?? head) - new Vector2(0, size.Y / 2),
+            _ => top + size * new Vector2(StepAside * AsideOf(place), 0.5f + StepUp * (place / InRow)),
+        });
+    }
+
+    private static int AsideOf(int place) => place % InRow - MostAside;
+
+    private float CostOf(int place, Vector2 middle, uHPBar? bar)
+    {
+        if (middle.Y + size.Y / 2 > BattleOverlays.Ceiling + 1) return float.MaxValue;
+        float cost = place switch
+        {
+            LeftOfBar or RightOfBar => BesideBar,
+            Below => BelowOwner,
+            _ when isFlung => OnFlung,
+            _ => PerAside * Math.Abs(AsideOf(place)) + PerUp * (place / InRow),
+        };
+        cost += uHPBar.CostOf(bar, middle, size);
+        if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
+        var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        foreach (var other in DamagePlotter.instance!.Flying)
+            if (other != this && !other.isQuiet && other.lies.Overlaps(area)) cost += OnOther;
+        return cost;
+    }
+
+    private Vector2 InWidth(Vector2 middle)
+    {
+        float most = (BattleOverlays.Size.X - size.X) / 2 - FromPictureEdge;
+        return middle with { X = Math.Clamp(middle.X, -most, most) };
+    }
+}
