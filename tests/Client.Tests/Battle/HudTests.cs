@@ -144,7 +144,7 @@ public class HudTests : ConditionWorld
         Assert.Null(plotter.Told);
 
         void Strike(int damage, ZORBattleObject by) =>
-            uDamage.Damage(Foe, damage, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, by);
+            Foe.ApplyDamage(eDamageResultType.Damage, false, damage, 0, by, isNormalAttack: true, null, null);
     }
 
     [Fact]
@@ -318,6 +318,27 @@ public class HudTests : ConditionWorld
 
         static uSkillSign[] Signs() => [.. BattleOverlays.instance!.GetComponentsInChildren<uSkillSign>()];
         static CanvasGroup Speech() => BattleOverlays.instance!.GetComponentInChildren<uBattleSkillDesc>()!.GetComponentInChildren<CanvasGroup>()!;
+    }
+
+    [Fact]
+    public void Whoever_takes_much_of_a_life_while_another_one_leads_is_next()
+    {
+        var plotter = DamagePlotter.instance!;
+        Strike(1, Knight);
+        Strike(Foe.MaxHP / 2, Healer);
+        Rig.Play(0.2f);
+        Assert.Equal(Knight, plotter.Told);
+        Rig.Play(0.6f);
+        Assert.Equal((Healer, Foe), plotter.Blow);
+        // What still arrives when another one has felled him tells of nobody.
+        Strike(Foe.HP, Knight);
+        Rig.Play(0.1f);
+        Strike(5, Healer);
+        Rig.Play(0.1f);
+        Assert.NotEqual(Healer, plotter.Told);
+
+        void Strike(int damage, ZORBattleObject by) =>
+            Foe.ApplyDamage(eDamageResultType.Damage, false, damage, 0, by, isNormalAttack: true, null, null);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.05f;
+    private const float LoudnessPace = 25, QuietSize = 0.33f, Goes = 0.05f;
 
     // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
     private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f, Spent = 1.7f;
@@ -49,6 +49,7 @@ public partial class Glint : QelScenelet
         Initialize();
         gameObject.SetActive(true);
         ResetLayers();
+        Hear();
     }
 
     /// <summary>Hides the effect, ready to begin again.</summary>
@@ -59,6 +60,12 @@ public partial class Glint : QelScenelet
         ResetLayers();
         gameObject.SetActive(false);
         if (isDespawn) Pool.PoolAgent.Despawn(transform, false);
+    }
+
+    /// <summary>What another one does is small and pale from its first frame on.</summary>
+    internal void Hear()
+    {
+        if (Striker != null) OnLateFrame();
     }
 
     public void StopSmoothly(float fadeTime)

@@ -126,8 +126,11 @@ public partial class ZORBattleObject
     {
         if (Clock.Time < nextBlowLine || !BearsBlowSign) return;
         if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this) return;
-        // Also to whom it has just killed.
-        if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
+        if (prey is not { IsDead: false, ModelData: not null })
+        {
+            EndLines(LineArrives);
+            return;
+        }
         // He may draw back for long, and once more for the next blow.
         if (numbers.IsRead(this)) return;
         bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
@@ -188,17 +191,20 @@ public partial class ZORBattleObject
             if (hero is BattleHero { IsInMarkedGround: true }) AimAt(hero);
     }
 
-    // Whoever falls before the skill strikes isn't meant any more, unless nobody else is.
+    // Whoever falls before the skill strikes isn't meant any more. If nobody else is, it will strike others.
     private void LeaveOutFallen()
     {
-        if (hasStruck || aimedAt.Count < 2) return;
-        int count = aimedAt.Count;
-        for (int i = count - 1; i >= 0 && aimedAt.Count > 1; i--)
-            if (aimedAt[i].IsDead && !(aimedAt[i].StruckBy is { IsSkill: true } last && last.By == this)) aimedAt.RemoveAt(i);
-        if (aimedAt.Count == count) return;
+        if (hasStruck || aimedAt.RemoveAll(IsBeaten) == 0) return;
+        if (aimedAt.Count == 0 && SkillManager.ExecuteSkill.SkillData is { } data)
+            foreach (var target in MeantBy(data))
+                if (target is { IsDead: false }) AimAt(target);
         EndLines();
         nextLines = 0;
     }
+
+    // By another one, or by an earlier blow.
+    private bool IsBeaten(ZORBattleObject other) =>
+        other.IsDead && !other.Helps(this) && !(other.IsFelledBy(this) && other.StruckBy is { IsSkill: true });
 
     private void AimAt(ZORBattleObject target)
     {

@@ -30,7 +30,7 @@ public partial class ZORBattleObject
         {
             if (DamagePlotter.instance is not { } numbers || !HasActor || IsDead || numbers.Told != this) return false;
             if (numbers.Leading == this) return !hasArrived && (Aims || !hasStruck);
-            return numbers.Blow is (var by, { } prey) && by == this && (DrawsAnew || !numbers.IsMet(prey));
+            return numbers.Blow is (var by, { IsDead: false } prey) && by == this && (DrawsAnew || !numbers.IsMet(prey));
         }
     }
 

@@ -42,6 +42,9 @@ public partial class ZORBattleObject
     /// <summary>The last blow that it has suffered.</summary>
     internal Stroke? StruckBy { get; set; }
 
+    /// <summary>Whether the last blow that it has suffered in its life was this one's.</summary>
+    internal bool IsFelledBy(ZORBattleObject other) => IsDead && StruckBy is { } last && last.By == other;
+
     /// <summary>A plain blow or a shot begins.</summary>
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
     internal void BeginBlow(bool isEarly = false)
@@ -124,6 +127,7 @@ public partial class ZORBattleObject
             Place(effect, look.Path, by);
             LastBlow = (by, (float)Clock.Time, effect.Transform.Position);
         }
+        effect.Hear();
 
         bool Goes((Glint Effect, int Blow, ZORBattleObject? By) trace) =>
             trace.Blow <= latest && !(isQuiet && trace.By is { Loudness: 1 });

@@ -28,6 +28,7 @@ public partial class ElbowRoom
     private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
     private const float GiantStop = 0.08f, GiantsStep = 0.6f;
+    private const float SmearLength = 2.6f;
     private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
@@ -266,7 +267,8 @@ public partial class ElbowRoom
         if (node.GetComponent<Effect>() is { } smear && smear.Path.Contains(Smear, StringComparison.Ordinal))
         {
             // Only whoever has really come from afar leaves any.
-            if (LeapBy(whose) is not { IsBack: false, Stays: false } leap || leap.Whole.Length() < Dash)
+            bool isDash = LeapBy(whose) is { IsBack: false, Stays: false } dash && dash.Whole.Length() >= Dash;
+            if (!isDash || LeapBy(whose) is not { } leap || ComesPastOther(whose, leap.Looks))
             {
                 smear.Shade = Color.Clear;
                 return;
@@ -304,6 +306,20 @@ public partial class ElbowRoom
             node.Rotation = back * node.Rotation;
         }
         node.Position += way;
+    }
+
+    // What he leaves behind him would seem to begin at one of his side who stands there.
+    private bool ComesPastOther(Fighter whose, float looks)
+    {
+        var from = ShownOf(whose.Stands, whose) + LeapOf(whose);
+        foreach (var mate in fighters)
+        {
+            if (mate == whose || mate.IsFoe != whose.IsFoe || mate is not { DeadFor: 0, Guest: null }) continue;
+            var apart = ShownOf(mate.Stands, mate) - from;
+            float behind = -looks * Vector3.Dot(apart, across);
+            if (behind > 0 && behind < SmearLength + mate.Half && MathF.Abs(Vector3.Dot(apart, Away)) < SmearLength) return true;
+        }
+        return false;
     }
 
     private bool IsOverOther(Fighter whose, Vector3 point)

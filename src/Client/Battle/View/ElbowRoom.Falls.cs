@@ -9,7 +9,8 @@ public partial class ElbowRoom
     private const float BrimHeight = 0.5f, FallsFor = 0.5f, Shaded = 1.1f, Aside = 0.3f;
 
     // The last blow is held for so long. Then it flings him so far and so high, in metres.
-    private const float LastBlowStays = 0.2f, FliesFor = 0.38f, FliesBack = 0.6f, FliesHigh = 0.5f;
+    private const float LastBlowStays = 0.2f, FliesFor = 0.38f, FliesBack = 0.6f, FliesHigh = 0.5f,
+        FliesOff = 1.5f, FarthestOff = 5, BehindOthers = 1;
 
     // Nobody takes a beaten enemy for one who is about to leap.
     private const string Shut = "closed";
@@ -34,6 +35,28 @@ public partial class ElbowRoom
         if (!IsFlung(fighter)) return 0;
         float left = 1 - MathF.Min(1, (fighter.DeadFor - LastBlowStays) / FliesFor);
         return (fighter.KnockSide != 0 ? fighter.KnockSide : front) * FliesBack * (1 - left * left);
+    }
+
+    // While the last blow is still held: behind everybody whom he would cover.
+    private void ChooseFlight(Fighter fallen)
+    {
+        if (fallen is not { IsFoe: true, DeadFor: > 0 and <= LastBlowStays }) return;
+        float off = FliesOff;
+        foreach (var other in fighters)
+        {
+            float apart = MathF.Abs(other.Across + other.Aside - fallen.Across - fallen.Aside);
+            if (other is { DeadFor: 0, IsGiant: false, Guest: null } && apart < other.Half + fallen.Half + FliesBack)
+                off = MathF.Max(off, other.Depth - fallen.Depth + BehindOthers);
+        }
+        fallen.FliesOff = MathF.Min(off, FarthestOff);
+    }
+
+    // Away from the eye too.
+    private static float FlungOffOf(Fighter fighter)
+    {
+        if (!IsFlung(fighter) || IsRaid) return 0;
+        float left = 1 - MathF.Min(1, (fighter.DeadFor - LastBlowStays) / FliesFor);
+        return fighter.FliesOff * (1 - left * left);
     }
 
     private static float FlightHighOf(Fighter fighter)

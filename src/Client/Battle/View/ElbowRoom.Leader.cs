@@ -102,7 +102,8 @@ public partial class ElbowRoom
             bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
             // Whoever counts is whole at once.
             bool counts = onStage.Contains(fighter);
-            float before = counts && fighter.Guest == null ? MathF.Max(HiddenBy(eye, fighter), BeforeMarvel(fighter)) : 0;
+            bool isSeen = counts && fighter.Guest == null && !IsFlung(fighter);
+            float before = isSeen ? MathF.Max(HiddenBy(eye, fighter), BeforeMarvel(fighter)) : 0;
             DrawBefore(unit, fighter, before);
             if (!counts && PassesLeader(eye, fighter)) fighter.PalesUntil = (float)Clock.Time + PalesFor;
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;

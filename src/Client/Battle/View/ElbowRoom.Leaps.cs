@@ -133,7 +133,9 @@ public partial class ElbowRoom
             StrokeEffects.Rush,
             attacker.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own
         );
-        var shown = GlintManager.SpawnAtFeet(attacker.ModelData, lines, follows: true);
+        // As high as his body, or they would be of whoever stands behind him.
+        float size = MathF.Min(attacker.Height * attacker.Transform.WorldScale.Y / HeroHeight, 1);
+        var shown = GlintManager.SpawnAtFeet(attacker.ModelData, lines, size, follows: true);
         if (shown == null) return;
         shown.Striker = attacker;
         shown.Transform.Forward = way;

@@ -165,6 +165,7 @@ public sealed partial class ElbowRoom : Component
         if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        if (DamagePlotter.instance is { } numbers) numbers.TellDeeds();
         LetOthersStrike(game);
         DrawTogether();
         SeeFoes();
@@ -183,6 +184,7 @@ public sealed partial class ElbowRoom : Component
             fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, moves);
             fighter.Aside = float.Lerp(fighter.Aside, aside, moves);
             Tip(fighter);
+            ChooseFlight(fighter);
             fighter.Thrown = AwayOf(fighter) + fighter.Thrust + FlungOf(fighter);
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
@@ -236,7 +238,7 @@ public sealed partial class ElbowRoom : Component
     }
 
     private Vector3 OwnShift(Fighter fighter) =>
-        across * ((fighter.Aside + fighter.Thrown) / fighter.Size) - Away * (fighter.Nearer + fighter.Passing);
+        across * ((fighter.Aside + fighter.Thrown) / fighter.Size) - Away * (fighter.Nearer + fighter.Passing - FlungOffOf(fighter));
 
     private Vector3 ShiftAt(Vector3 point)
     {
@@ -609,6 +611,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>The same while he has fallen and another one leads.</summary>
         public float Faint;
+
+        /// <summary>How far from the eye the last blow flings him.</summary>
+        public float FliesOff;
 
         /// <summary>Until then he stands in the way of what is to be seen.</summary>
         public float PalesUntil;

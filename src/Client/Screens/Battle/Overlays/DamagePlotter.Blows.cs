@@ -196,8 +196,10 @@ public partial class DamagePlotter
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
     internal void BeginBlow(ZORBattleObject unit, ZORBattleObject? prey)
     {
+        if (IsBeaten(prey, unit)) return;
         float until = (float)Clock.Time + Strikes;
-        if (!MayLead(unit))
+        // Whoever has felled somebody is read before he turns to the next one.
+        if (!MayLead(unit) || IsFinal((float)Clock.Time))
         {
             if (!IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!)) next = (unit, until, prey);
             return;
@@ -212,6 +214,7 @@ public partial class DamagePlotter
     {
         float now = (float)Clock.Time;
         if (!DrawsBack(unit)) drawsBack = (unit, struck.Unit == unit ? MathF.Max(now, struck.Until) : now);
+        if (IsFinal(now) && final.Unit == unit) drawsBack.At = MathF.Max(drawsBack.At, final.Until);
     }
 
     /// <summary>Whether its last blow is still read, even if the next one is under way.</summary>
@@ -237,7 +240,7 @@ public partial class DamagePlotter
         if (drawsBack.Unit == unit) drawsBack = default;
         if (next.Unit == unit) next = default;
         if (told.Unit == unit) struck = (unit, now + Reads);
-        if (!MayLead(unit)) return;
+        if (IsBeaten(prey, unit) || !MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
         coming = default;
     }
@@ -285,15 +288,24 @@ public partial class DamagePlotter
     internal void Fell(ZORBattleObject fallen, float seconds)
     {
         float now = (float)Clock.Time;
-        if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
+        if (fallen.StruckBy is { By.IsDead: false } stroke && now - stroke.At <= Reads) Lead(fallen, stroke, seconds);
+    }
+
+    private void Lead(ZORBattleObject fallen, in ZORBattleObject.Stroke stroke, float seconds)
+    {
+        float now = (float)Clock.Time;
+        var (by, isSkill) = (stroke.By, stroke.IsSkill);
         final = (by, fallen, isSkill, now, now + seconds);
+        if (drawsBack.Unit == by) drawsBack = default;
+        if (coming.Unit == by) coming = default;
         uDamage.ShowLast(fallen, stroke);
         if (isSkill) read = (by, now + seconds);
         else landed = (by, now, now + seconds, fallen);
         Meet(by, fallen, isSkill);
     }
 
-    private bool IsFinal(float now) => now < final.Until && final.Unit is { IsDead: false };
+    private bool IsFinal(float now) =>
+        now < final.Until && final.Unit is { IsDead: false } by && (final.IsSkill || !IsBeaten(final.Prey, by));
 
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) Tell()
     {
@@ -308,7 +320,7 @@ public partial class DamagePlotter
         if (unit != null) toldUntil = now + Lingers;
         bool stays =
             unit == null
-                ? told.Unit is { IsDead: false } && now < toldUntil
+                ? told.Unit is { IsDead: false } last && now < toldUntil && !IsBeaten(told.Prey, last)
                 : unit != told.Unit && now < FreeFrom(unit) && InTurn(now) != unit;
         return stays ? told : Follow((unit, prey, isSkill, unit == told.Unit ? told.Since : now));
     }
@@ -328,19 +340,23 @@ public partial class DamagePlotter
     private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)
     {
         bool comes = coming is { Unit: { IsDead: false, IsThrown: false }, Prey.IsDead: false } && now < coming.Until;
-        if (!comes && IsNext(now) && IsFree(next.Unit!))
+        if (!comes && IsNext(now) && IsFree(next.Unit!) && !HasDeedOfOther(next.Unit!))
         {
             DrawBack(next.Unit!);
             (coming, next, comes) = (next, default, true);
         }
         if (comes) return (coming.Unit, coming.Prey);
-        return landed.Unit is { IsDead: false, IsThrown: false } && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
+        bool isSeen = landed.Unit is { IsDead: false, IsThrown: false } last && !IsBeaten(landed.Prey, last);
+        return isSeen && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
     }
+
+    // Another one has felled him: whatever this one still does to him tells of nothing.
+    private static bool IsBeaten(ZORBattleObject? prey, ZORBattleObject by) => prey is { IsDead: true } && !prey.IsFelledBy(by);
 
     // From when on this one may lead: until then another one does, and what he has done is read.
     private float FreeFrom(ZORBattleObject? unit)
     {
-        if (told.Unit is not { IsDead: false } last || last == unit) return 0;
+        if (told.Unit is not { IsDead: false } last || last == unit || !told.IsSkill && IsBeaten(told.Prey, last)) return 0;
         if (IsClimax((float)Clock.Time)) return climax.Unit == unit ? 0 : climax.Until;
         if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
         // One skill is over before another one of the same side is announced.
@@ -349,14 +365,14 @@ public partial class DamagePlotter
         // What he has drawn back for is seen to land.
         if (!told.IsSkill && IsComing(last)) until = MathF.Max(until, MathF.Min(coming.Until, told.Since + Lands + Strikes));
         if (read.Unit == last) until = MathF.Max(until, read.Until);
-        if (landed.Unit == last)
-            until = landed.Prey is { IsDead: true } ? MathF.Min(until, landed.At + ReadsFatal) : MathF.Max(until, landed.Until);
+        if (landed is { Prey.IsDead: true } && landed.Unit == last) until = MathF.Max(told.Since + Least, landed.At + ReadsFatal);
+        else if (landed.Unit == last) until = MathF.Max(until, landed.Until);
         return MathF.Min(until, told.Since + Most);
     }
 
     private bool MayLead(ZORBattleObject unit)
     {
-        if (unit.IsThrown || Skilled((float)Clock.Time) != null || !IsFree(unit)) return false;
+        if (unit.IsThrown || Skilled((float)Clock.Time) != null || !IsFree(unit) || HasDeedOfOther(unit)) return false;
         bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
         return !isTaken || ComesBefore(unit, coming.Unit!);
     }

@@ -65,7 +65,7 @@ public partial class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax, isHealSeen;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax, isHealSeen, isOwned;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -90,11 +90,7 @@ public partial class uDamage : QelScenelet, ILook
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
         // A skill that has missed everybody has met nobody.
         bool isMet = damageType != eDamageResultType.Heal && !(isSkillDamage && damageType == eDamageResultType.Miss);
-        if (attacker != null && !isTick && isMet)
-        {
-            attacker.LandBlow(isSkillDamage, battleObject);
-            battleObject.StruckBy = new(attacker, damage, isCritical, isSkillDamage, (float)Clock.Time);
-        }
+        if (attacker != null && !isTick && isMet) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
         bool isLate =
@@ -102,6 +98,11 @@ public partial class uDamage : QelScenelet, ILook
             && attacker != null
             && (isSkillDamage ? attacker.StrikesLateAt(battleObject) : plotter.Leading == attacker);
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
+        bool isDeed = attacker != null && !isTick && !isWord && damageType != eDamageResultType.Heal;
+        if (isDeed) plotter.Remember(battleObject, new(attacker!, damage, isCritical, isSkillDamage, (float)Clock.Time), !isQuiet);
+        // Of whoever leads, or of his side, a number says whose it is.
+        bool isOwned = isQuiet && isDeed && plotter.IsOfLeadersSide(attacker!) && DamagePlotter.IsMuch(battleObject, damage);
+        isQuiet &= !isOwned;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         bool isOfClimax = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage && plotter.Climax == attacker;
@@ -125,7 +126,7 @@ public partial class uDamage : QelScenelet, ILook
         )
             return;
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : isOfClimax ? SizeOfUltimate(attacker!) : SizeOn(battleObject);
-        (number.isOfClimax, number.flewLeft) = (isOfClimax, isLeft);
+        (number.isOfClimax, number.flewLeft, number.isOwned) = (isOfClimax, isLeft, isOwned);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
         number.Init(
@@ -220,7 +221,10 @@ public partial class uDamage : QelScenelet, ILook
     // Below the panels and on giants there may be no other room, and what drifts there is stopped by the panels.
     private void EndHidden(bool older = false)
     {
-        if (DamagePlotter.instance!.Flying.Find(one => Hides(one) && (!older || one.age > age)) is { } hidden) hidden.Leave();
+        // What is quiet or has been read takes nothing away from what is read now or next.
+        bool isRead = !isQuiet && !IsOfAnother;
+        bool Gives(uDamage other) => (other.isQuiet || isRead && other.time >= 0) && (!older || other.age > age) && Hides(other);
+        if (DamagePlotter.instance!.Flying.Find(Gives) is { } hidden) hidden.Leave();
     }
 
     private bool Hides(uDamage other) =>
@@ -428,7 +432,8 @@ public partial class uDamage : QelScenelet, ILook
                 : age < Late && numbers.Blow is ({ } by, { } prey) && by == striker && prey == struck
         );
 
-    private bool IsOfAnother => !isQuiet && striker is { Loudness: < 1 };
+    private bool IsOfAnother =>
+        !isQuiet && striker is { Loudness: < 1 } && !(isOwned && DamagePlotter.instance!.IsOfLeadersSide(striker));
 
     // Whoever has struck just before he leads is read too.
     private void Speak()

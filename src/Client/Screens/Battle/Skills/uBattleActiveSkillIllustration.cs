@@ -17,6 +17,9 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     // Its ground fades towards its end, behind the last word.
     private const float Ground = 1.4f;
 
+    // At the lower edge of his own face, the number of one who has a twin.
+    private const float TwinSize = 24, TwinAcross = 100, TwinDown = -8;
+
     // It comes from no further than the buttons beside it.
     private const float ComesFrom = 14;
 
@@ -27,7 +30,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     [Set] private UIRect activeContetns_ = null!, bg_ = null!, skillNameBg_ = null!;
     [Set] private Image image_ = null!, sign_ = null!, arrow_ = null!;
-    [Set] private QelText skillName_ = null!;
+    [Set] private QelText skillName_ = null!, twin_ = null!;
     [Set] private CanvasGroup group_ = null!;
     [Set] private MeantFaces meant_ = null!;
 
@@ -77,6 +80,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         image_.ShowPicture(HudPictures.Strip(icon));
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), sign_);
         skillName_.text = name;
+        twin_.text = user is { HPBar: { Twin: > 0 and var twin } } ? $"{twin}" : "";
         ShownFor = 0;
         meant_.Clear();
         ShowMeant();
@@ -109,6 +113,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
         arrow_ = Icon(skillNameBg_.SceneObject, nameof(arrow_), "next").At(Alignment.MiddleLeft, 0, 0, ArrowSize, ArrowSize);
         meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
+        twin_ = Words(contents, nameof(twin_), TwinSize).At(Alignment.MiddleLeft, TwinAcross, TwinDown, TwinSize, TwinSize);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)
@@ -143,7 +148,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         isFoe = true;
         foreach (var stripe in bg_.SceneObject.GetComponentsInChildren<Image>(includeInactive: true))
             stripe.Color = stripe.Rect == bg_ ? foesGround : foesLines;
-        skillName_.Rect.LocalScale = sign_.Rect.LocalScale = new(-1, 1, 1);
+        skillName_.Rect.LocalScale = sign_.Rect.LocalScale = twin_.Rect.LocalScale = new(-1, 1, 1);
         skillName_.Alignment = Alignment.MiddleRight;
         meant_.TurnRound();
     }
