@@ -2,7 +2,7 @@ using Host;
 
 namespace Rendering;
 
-/// <summary>A skill colours the ground around its caster: a circle grows, and shrinks again, in his time.</summary>
+/// <summary>A skill colours the ground around whom it strikes: a circle grows, and shrinks again, in its caster's time.</summary>
 public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
 {
     private GroundMark mark = null!;
@@ -27,7 +27,7 @@ public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
         this.speed = speed;
         this.maxRadius = maxRadius;
         battleObject_ = battleObj;
-        mark.Transform.Position = obj.Transform.Position;
+        mark.Transform.Position = obj.GetComponent<ZORBattleObject>() is { } struck ? ElbowRoom.Home(struck) : obj.Transform.Position;
         mark.Tint = color;
         mark.Shape = GroundShape.Circle(1);
         mark.Enabled = true;
