@@ -27,7 +27,9 @@ public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
         this.speed = speed;
         this.maxRadius = maxRadius;
         battleObject_ = battleObj;
-        mark.Transform.Position = obj.GetComponent<ZORBattleObject>() is { } struck ? ElbowRoom.Home(struck) : obj.Transform.Position;
+        var place = obj.Transform.Position;
+        if (obj.GetComponent<ZORBattleObject>() is { } struck) place = ElbowRoom.Shown(place, struck) with { Y = place.Y };
+        mark.Transform.Position = place;
         mark.Tint = color;
         mark.Shape = GroundShape.Circle(1);
         mark.Enabled = true;
