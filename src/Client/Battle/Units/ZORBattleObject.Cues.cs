@@ -98,9 +98,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         var terrain = Rendering.TerrainChangeManager.instance;
         if (terrain == null) return;
-        // The ground answers where the blow lands, not where he has set out.
-        var place = MiddleOfAims() is { } struck ? struck.SceneObject : SceneObject;
-        terrain.startChange(place, evt.borderColor_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
+        terrain.startChange(SceneObject, evt.borderColor_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
     }
 
     public void ChainLine(ClipEvent evt) =>

@@ -2,11 +2,11 @@ using Host;
 
 namespace Rendering;
 
-/// <summary>A skill colours the ground around whom it strikes: a circle grows, and shrinks again, in its caster's time.</summary>
+/// <summary>A skill colours the ground around its caster: a circle grows, and shrinks again, in his time.</summary>
 public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
 {
     private GroundMark mark = null!;
-    private ZORBattleObject? battleObject_, struck;
+    private ZORBattleObject? battleObject_;
     private float totalTime, durationTime, finishTime, speed, maxRadius;
 
     /// <param name="speed">Above 1 it is fully grown before its time is over.</param>
@@ -28,8 +28,6 @@ public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
         this.maxRadius = maxRadius;
         battleObject_ = battleObj;
         mark.Transform.Position = obj.Transform.Position;
-        struck = obj.GetComponent<ZORBattleObject>();
-        Follow();
         mark.Tint = color;
         mark.Shape = GroundShape.Circle(1);
         mark.Enabled = true;
@@ -48,16 +46,7 @@ public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
         totalTime += QelTime.DeltaTime * (battleObject_ != null ? battleObject_.TimeScale : 1);
         mark.Enabled = totalTime < durationTime + finishTime;
         if (!mark.Enabled) return;
-        Follow();
         float grown = totalTime < durationTime ? speed * totalTime / durationTime : 1 - (totalTime - durationTime) / finishTime;
         mark.Shape = GroundShape.Circle(float.Lerp(1, MathF.Max(maxRadius, 1), Math.Clamp(grown, 0, 1)));
-    }
-
-    // He may be thrown away by the blow.
-    private void Follow()
-    {
-        if (struck == null) return;
-        var feet = struck.Transform.Position;
-        mark.Transform.Position = ElbowRoom.Shown(feet, struck) with { Y = feet.Y };
     }
 }
