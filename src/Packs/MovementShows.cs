@@ -41,8 +41,9 @@ internal static class MovementShows
             yield return Cue(eEffectType.AfterImgOn, first - ClipCue.JumpFrames, colour);
         }
         yield return Cue(eEffectType.ShakeOn, first);
-        // Lightning runs to those who are struck. Priests and bards help, and whoever is helped shows it.
-        if (body.Spec.Class is not (UnitClass.Priest or UnitClass.Bard)) yield return Cue(casts ? eEffectType.ChainLine : eEffectType.TerrainChangeOn, first, colour);
+        // Lightning runs to those who are struck. Priests and bards help, and whoever is helped shows it. The ground answers only where a blow
+        // lands, which its own effect shows.
+        if (casts && body.Spec.Class is not (UnitClass.Priest or UnitClass.Bard)) yield return Cue(eEffectType.ChainLine, first, colour);
 
         ClipCue Cue(eEffectType kind, int frame, string template = ClipEventList.DefaultName) => new(movement, kind, Math.Max(frame, 0), 1, template);
     }

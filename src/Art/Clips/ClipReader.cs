@@ -13,6 +13,7 @@ namespace Art.Clips;
 /// at .45 hit                  something happens
 /// face shout .3 .6            an expression for a while
 /// armR.x 0:0 .3:-150 1:0      degrees around x at these times; X, Y and Z are distances; one number alone holds throughout
+/// armR.S 0:0 .3:.5 1:0        by which share it is larger than at rest, with all that hangs on it
 /// </code>
 /// Several tracks may stand in one line, separated by semicolons. # begins a remark.
 /// </summary>
@@ -84,9 +85,9 @@ internal sealed class ClipReader(TextReader text)
     private Track ReadTrack(ReadOnlySpan<string> words)
     {
         string[] target = words[0].Split('.');
-        int axis = target.Length == 2 ? "xyzXYZ".IndexOf(target[1], StringComparison.Ordinal) : -1;
+        int axis = target.Length == 2 ? Track.Axes.IndexOf(target[1], StringComparison.Ordinal) : -1;
         if (axis < 0 || words.Length < 2 || !Enum.TryParse(target[0], true, out Bone bone)) throw new FormatException($"Line {line}: '{string.Join(' ', words)}' is no track.");
-        return new Track(bone, axis % 3, axis >= 3, ReadKeys(words));
+        return new Track(bone, axis, ReadKeys(words));
     }
 
     /// <summary>Keys follow the first word.</summary>

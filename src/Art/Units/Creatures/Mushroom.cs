@@ -57,7 +57,8 @@ internal static class Mushroom
         for (int i = 0; i < 3; i++) draft.Shape.Ball(hand + new Vector3(s * (.045f - i * .036f), -.040f, .070f - i * .004f), new Vector3(.031f, .046f, .036f), 9, 6);
         draft.Shape.Ball(hand + new Vector3(-s * .070f, .030f, .045f), new Vector3(.030f, .042f, .032f), 9, 6);
         if (s < 0) return;
-        draft.Shape.Push(hand + new Vector3(.02f, 0, .05f), -30, 0, -16).Paint(Colour.Lighter(wood, .2f), wood * .6f, .3f)
+        draft.Skeleton = draft.Skeleton.With((side.WingTip, hand));
+        draft.On(side.WingTip).Push(hand + new Vector3(.02f, 0, .05f), -30, 0, -16).Paint(Colour.Lighter(wood, .2f), wood * .6f, .3f)
             .Tube(9, 4, [new(0, -.14f, 0), new(0, .10f, 0), new(0, .30f, 0)], [.022f, .020f, .024f]);
         draft.Shape.Push(new Vector3(0, .34f, 0), 0, 0, 90).Lathe(18, 6, new(0, -.150f), new(.085f, -.145f), new(.078f, -.05f), new(.078f, .05f), new(.085f, .145f), new(0, .150f));
         draft.Shape.Paint(draft.Colours.Trim, draft.Colours.Trim * .7f, .8f).Lathe(18, 3, new(.080f, -.030f), new(.092f, 0), new(.080f, .030f)).Pop().Pop();

@@ -50,8 +50,8 @@ public static class StrokeEffects
     /// <summary>Whoever heals, protects or dares others calls, and each for whom it is meant gets a sign of it.</summary>
     public const string Mend = "mend", Ward = "ward", Dare = "dare", Gift = "gift";
 
-    /// <summary>From whoever is dared to whoever has dared him.</summary>
-    public const string Provoke = "provoke";
+    /// <summary>Before whoever is dared gets angry, the shield of the other flashes over him.</summary>
+    public const string Sign = "sign";
 
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
@@ -74,6 +74,9 @@ public static class StrokeEffects
     /// <summary>The blow that leads bursts on whoever is struck, in the form of its weapon or element, and throws up dust at his feet. An
     /// enemy's has a white heart.</summary>
     public const string Clash = "clash", Heart = "heart", Skid = "skid";
+
+    /// <summary>The small form of a plain shot, in three that take turns.</summary>
+    public const string Dab = "dab";
 
     /// <summary>What another party's hero sends at a raid's boss, and where it strikes him. An arrow looks different.</summary>
     public const string Volley = "volley", Darts = "darts", Ping = "ping";
@@ -121,9 +124,9 @@ public static class StrokeEffects
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
-            Mend or Ward or Dare or Mend + Gift or Ward + Gift or Dare + Gift => "0.7",
+            Mend or Ward or Dare or Mend + Gift or Ward + Gift or Dare + Gift or Dare + Sign => "0.7",
             Clash or Skid => "1",
-            Reach or ReachLow or Provoke => "0.5",
+            Reach or ReachLow => "0.5",
             Volley or Darts => "0.5",
             Ping => "0.8",
             Landing or Cracks + "1" or Cracks + "2" => "9",
@@ -158,7 +161,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Provoke or Aim or Volley or Darts or Pages or Loot or Siphon)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley or Darts or Pages or Loot or Siphon)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

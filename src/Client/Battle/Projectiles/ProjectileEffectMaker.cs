@@ -20,6 +20,9 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     private static int flights;
 
+    // Of its flight and what it bursts into.
+    private int turn;
+
     private readonly List<Glint> projectileEffects_ = [];
     private Glint? projectileEffect_;
 
@@ -50,7 +53,8 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     public void MakeProjectileEffect()
     {
-        string look = ProjectileTemplates.InTurn(Dressed(data_.projectileEffectName_), flights++);
+        turn = flights++;
+        string look = ProjectileTemplates.InTurn(Dressed(data_.projectileEffectName_), turn);
         projectileEffect_ = SpawnEffect(
             new(look, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
@@ -193,7 +197,8 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (name.Length == 0 || projectile_.IsInVain) return null;
         var angles = Place.WorldAngles;
         if (onFloor) (at, angles) = (GetFloorPosition(at), new(0, angles.Y, 0));
-        var effect = SpawnEffect(new(Dressed(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once));
+        string look = ProjectileTemplates.InTurn(Dressed(name), turn);
+        var effect = SpawnEffect(new(look, projectile_.CasterData.BattleObject, at, angles, isOverlab: once));
         if (effect != null) effect.Striker = projectile_.CasterData.BattleObject;
         SetWillDespawn(effect, false);
         return effect;

@@ -6,6 +6,7 @@ public static class BlowNames
     private const int Cut = 60197750, Arrow = 60197751, Bite = 60197752, Claws = 60197753, Fist = 60197754, Tackle = 60197755;
     private const int Slam = 60197756, Fire = 60197757, Water = 60197758, Leaves = 60197759, Light = 60197760, Shadow = 60197761;
     private const int Stones = 60197762, Spores = 60197763, Song = 60197764, Pages = 60197765, Cogs = 60197766, Magic = 60197767;
+    private const int Goo = 60200050;
 
     public static int Of(ZORBattleObject unit)
     {
@@ -22,7 +23,15 @@ public static class BlowNames
         };
     }
 
-    private static int OfForm(string form) => form.Split('_')[0] switch
+    private static int OfForm(string form) => form.Split('_') switch
+    {
+        ["flame", "dark"] => Shadow,
+        ["drops", not "water"] => Goo,
+        [var kind, ..] => OfKind(kind),
+        _ => Magic,
+    };
+
+    private static int OfKind(string kind) => kind switch
     {
         "fangs" => Bite,
         "claws" => Claws,

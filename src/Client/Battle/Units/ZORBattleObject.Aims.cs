@@ -114,8 +114,8 @@ public partial class ZORBattleObject
         Call();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
-        // Whom he dares bears a sign of it from then on.
-        if (!Leads || hasArrived || call == StrokeEffects.Dare && hasStruck) return;
+        // Of whoever dares others nothing flies that would tell it.
+        if (!Leads || hasArrived && call != StrokeEffects.Dare) return;
         if (ThreatensAll || ReadsTome || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
@@ -219,6 +219,7 @@ public partial class ZORBattleObject
         // Marked ground says the rest.
         if (BattleMode.IsRaid && this is BattleMonster) EndLines();
         hasStruck = true;
+        if (call == StrokeEffects.Dare) nextCall = 0;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;
         // A raid's boss still keeps those whom he has struck before: what helps isn't meant for them.
@@ -264,7 +265,7 @@ public partial class ZORBattleObject
     private void Arrive()
     {
         hasArrived = true;
-        EndLines(LineArrives);
+        if (call != StrokeEffects.Dare) EndLines(LineArrives);
     }
 
     // Of those among whom chance will choose each may be meant, and later hits may go to whoever was struck before.

@@ -5,11 +5,11 @@ using Qel.Helpers;
 using Qel.Shared;
 
 // Who heals, protects or dares others strikes nobody, so a picture of its own tells of it for as long as he leads: his call runs out from
-// him, and whoever is helped bears a sign of what he gets. Whoever dares others stands upright, and they bear a sign of anger that runs
-// over to him.
+// him, and whoever is helped bears a sign of what he gets. Whoever dares others stands upright and points at them; then his shield flashes
+// over each, and makes him angry.
 public partial class ZORBattleObject
 {
-    private const float CallsEvery = 0.42f;
+    private const float CallsEvery = 0.42f, ShieldFlashes = 0.3f;
 
     /// <summary>He leads by daring others: he stands upright and strikes nobody.</summary>
     internal bool Dares => call == StrokeEffects.Dare && DamagePlotter.instance is { } numbers && numbers.Leading == this;
@@ -50,13 +50,15 @@ public partial class ZORBattleObject
             : StrokeEffects.Friend;
         bool dares = call == StrokeEffects.Dare;
         Show(this, StrokeEffects.Named(call, side));
-        string gift = StrokeEffects.Named(call + StrokeEffects.Gift, side);
+        if (dares && !hasStruck) return;
+        bool isNew = dares && Clock.Time < readUntil - EffectTime + ShieldFlashes;
+        if (isNew) nextCall = (float)Clock.Time + ShieldFlashes;
+        // What the skill is named after may be a shield already.
+        if (isNew && showsMarvel) return;
+        string gift = StrokeEffects.Named(call + (isNew ? StrokeEffects.Sign : StrokeEffects.Gift), side);
         foreach (var target in aimedAt)
             if (target is { IsLive: true, ModelData: not null } && target != this && target.Helps(this) != dares)
-            {
                 Show(target, gift, atHead: dares);
-                if (dares) Provoke(target);
-            }
 
         void Show(ZORBattleObject on, string effect, bool atHead = false) =>
             GlintManager.SpawnEffectWithOption(
@@ -75,21 +77,4 @@ public partial class ZORBattleObject
                 }
             );
     }
-
-    private void Provoke(ZORBattleObject target) =>
-        GlintManager.SpawnEffectWithOption(
-            target.ModelData,
-            1,
-            StrokeEffects.Named(StrokeEffects.Provoke, StrokeEffects.Enemy),
-            isStuckOnCharacter: false,
-            eModelBone.Bip001_Spine1,
-            default,
-            default,
-            1,
-            thread =>
-            {
-                thread.Glint.SetGravityTarget(ModelData[eModelBone.Bip001_Spine1]);
-                lines.Add((thread.Glint, (float)Clock.Time));
-            }
-        );
 }

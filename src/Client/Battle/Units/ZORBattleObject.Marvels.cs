@@ -6,13 +6,13 @@ using Host;
 using Qel.Helpers;
 using Rendering;
 
-// What a great skill is named after strikes for a moment: once, whoever is in the middle of those whom it meets, or over the helper
-// himself. A giant is struck at his head, by something as large.
+// What a great skill is named after strikes for a moment: each whom it meets, or over the helper himself; the largest of all once, whoever
+// is in their middle. A giant is struck at his head, by something as large.
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
-    private const string Double = Marvel + "shade", Tome = Marvel + "tome";
-    private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
+    private const string Double = Marvel + "shade", Tome = Marvel + "tome", Wave = Great + "wave";
+    private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
 
     // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
     private const float TomeAhead = 0.85f, TomeHeight = 0.5f, BetweenFlights = 0.11f;
@@ -115,13 +115,28 @@ public partial class ZORBattleObject
             OpenTome();
             return;
         }
-        bool isGiant = FootEffects.Suit(target), isGreat = IsGreatMarvel(picture);
+        bool isGreat = IsGreatMarvel(picture);
         // The largest of all belongs to a boss, not between him and others.
         if (isGreat && aimedAt.Find(static other => other is BattleMonster { IsBoss: true, IsLive: true }) is { } boss) target = boss;
-        GiveWay(target.Transform.Position);
+        if (isGreat || target == this || Helps(target))
+        {
+            GiveWay(target.Transform.Position);
+            Land(picture, target, 1);
+            return;
+        }
+        var struck = aimedAt.FindAll(static one => one is { IsLive: true, ModelData: not null });
+        if (struck.Count == 0) struck.Add(target);
+        foreach (var one in struck) GiveWay(one.Transform.Position);
+        foreach (var one in struck) Land(picture, one, struck.Count > 1 ? OfSeveral : 1);
+        if (picture == Double) LeaveDouble(target);
+    }
+
+    private void Land(string picture, ZORBattleObject target, float size)
+    {
+        bool isGiant = FootEffects.Suit(target), isGreat = IsGreatMarvel(picture);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            !isGiant ? 1
+            !isGiant ? size
                 : isGreat ? GreatOnGiant
                 : OnGiant,
             picture,
@@ -134,11 +149,9 @@ public partial class ZORBattleObject
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? -BehindGiant : BeforeGiant);
-                else if (!BattleMode.IsRaid && target is not BattleMonster { IsBoss: true })
-                    shown.transform.Position += ToMiddle(target);
+                else if (picture == Wave && !BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
             }
         );
-        if (picture == Double) LeaveDouble(target);
     }
 
     /// <summary>For so long the pages of his book fly before they strike.</summary>
@@ -215,7 +228,7 @@ public partial class ZORBattleObject
         }
     }
 
-    // Of several whom it meets it stands amid all.
+    // What falls lands on somebody, but water runs over all.
     private Vector3 ToMiddle(ZORBattleObject target)
     {
         var (sum, count) = (Vector3.Zero, 0);

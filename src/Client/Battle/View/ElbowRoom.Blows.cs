@@ -342,7 +342,9 @@ public partial class ElbowRoom
     }
 
     private static bool IsAnger(string path) =>
-        path == "effect/taunt" || path.Contains(StrokeEffects.Dare + StrokeEffects.Gift, StringComparison.Ordinal);
+        path == "effect/taunt"
+        || path.Contains(StrokeEffects.Dare + StrokeEffects.Gift, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Dare + StrokeEffects.Sign, StringComparison.Ordinal);
 
     private static bool IsMenace(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal)

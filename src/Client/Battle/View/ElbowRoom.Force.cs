@@ -75,7 +75,11 @@ public partial class ElbowRoom
     private static string FormOf(ZORBattleObject attacker, Fighter by)
     {
         string usual = ColourOf(attacker);
-        return (usual, by.Clashes++ % 3) switch
+        int turn = by.Clashes++ % 3;
+        // What isn't a skill stays small, and leaves the large forms to those.
+        bool isPlain = attacker is not BattleMonster && !by.Leaps && !LeadsWithSkill(attacker);
+        if (isPlain) return $"{StrokeEffects.Dab}{turn}_{usual.Split('_')[^1]}";
+        return (usual, turn) switch
         {
             ("light", 1) => "star_light",
             ("water", 1) => "geyser_water",
@@ -165,7 +169,7 @@ public partial class ElbowRoom
         string form = Find(attacker) is { } by ? FormOf(attacker, by) : ColourOf(attacker);
         clash = Show(target, attacker, size, StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place, contact.Way);
         if (struck.IsGiant) BreakOff(target, attacker, contact);
-        if (struck.IsGiant || struck.Hover > 0) return;
+        if (struck.IsGiant || struck.Hover > 0 || form.StartsWith(StrokeEffects.Dab, StringComparison.Ordinal)) return;
         var flies = Show(target, attacker, size, dust, struck.Stands, contact.Way);
         if (flies != null) flies.Lasts = false;
     }

@@ -11,7 +11,7 @@ public partial class ElbowRoom
     private const float Slim = 0.55f, Grows = 0.75f;
 
     // Of what leads.
-    private const float Thick = 0.7f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
+    private const float Thick = 0.7f, Thickest = 1.4f, PlainAtTarget = 0.95f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
     private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
@@ -45,7 +45,8 @@ public partial class ElbowRoom
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least);
         bool leads = shot.CasterData.BattleObject is { Loudness: 1 };
-        size = float.Lerp(leads ? Thick : Slim, leads ? Thickest : 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
+        float full = !leads ? 1 : LeadsWithSkill(shot.CasterData.BattleObject!) ? Thickest : PlainAtTarget;
+        size = float.Lerp(leads ? Thick : Slim, full, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
         size *= float.Lerp(AtWeapon, 1, MathF.Min(flown / GrowsWithin, 1));
         if (IsLeadingSpell(shot))
         {
@@ -68,6 +69,8 @@ public partial class ElbowRoom
         shown = Vector3.Lerp(start, end, share) + new Vector3(0, rise * Arc(share), 0);
         return end - start + new Vector3(0, rise * Climb(share), 0);
     }
+
+    private static bool LeadsWithSkill(ZORBattleObject unit) => DamagePlotter.instance is { Leading: { } leader } && leader == unit;
 
     private static bool IsLeadingSpell(QelProjectile shot) => shot.CasterData.BattleObject is { Loudness: 1, SendsSpells: true };
 

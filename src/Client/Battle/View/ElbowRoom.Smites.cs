@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 using Qel.Helpers;
@@ -7,7 +8,7 @@ using Qel.Shared;
 // shield he crosses his arms instead.
 public partial class ElbowRoom
 {
-    private const string Smite = "smite", Wards = "wards";
+    private const string Smite = "smite", Sweep = "sweep", Wards = "wards";
 
     // In seconds: how long he raises it, swings it down, and keeps it on the ground.
     private const float Raises = 1.2f, SwingsDown = 0.1f, KeepsDown = 0.75f;
@@ -18,6 +19,9 @@ public partial class ElbowRoom
 
     // Everybody stands still for a moment, and the picture jumps.
     private const float StillAfterSmite = 0.09f, HardPush = 1.7f;
+
+    // The way of what he sweeps over the ground, and how high it is seen, as a share of his height.
+    private const float Swept = 2.6f, SweptHigh = 0.3f;
 
     internal const string Comet = "effect/comet";
     private const float CometLands = 1.6f, CometPush = 0.9f;
@@ -35,11 +39,28 @@ public partial class ElbowRoom
                 left > SwingsDown ? IsUp * MathF.Sqrt(1 - (left - SwingsDown) / Raises)
                 : left > 0 ? float.Lerp(IsDown, IsUp, left / SwingsDown)
                 : float.Lerp(IsDown, GetsUp, -left / KeepsDown);
-            boss.Shields = RaisesShield(unit);
-            if (wasUp && !boss.Shields && boss is { SmitePhase: >= IsDown, Smites: 1 }) ShakeAll();
+            boss.SmitesBy = RaisesShield(unit) ? Wards : Sweeps(unit) ? Sweep : Smite;
+            if (wasUp && boss.SmitesBy != Wards && boss is { SmitePhase: >= IsDown, Smites: 1 })
+            {
+                ShakeAll();
+                if (boss.SmitesBy == Sweep) LeaveSweep(unit, boss);
+            }
         }
         boss.Smites = Math.Clamp(boss.Smites + (acts ? SmitesIn : -SmitesOut) * QelTime.DeltaTime, 0, 1);
-        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (boss.Shields ? Wards : Smite, boss.SmitePhase, boss.Smites);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (boss.SmitesBy, boss.SmitePhase, boss.Smites);
+    }
+
+    private static bool Sweeps(ZORBattleObject unit) =>
+        SkillTable.table_.FindData(unit.BattleActor.Param.SkillTableIndex) is { SkillIcon: { } icon }
+        && icon.StartsWith(StrokeEffects.Claw, StringComparison.Ordinal);
+
+    private void LeaveSweep(ZORBattleObject unit, Fighter boss)
+    {
+        var shown = GlintManager.SpawnAtFeet(unit.ModelData, StrokeEffects.Named(StrokeEffects.Swings[2], "white"), Swept);
+        if (shown == null) return;
+        shown.Striker = unit;
+        shown.Transform.Position += new Vector3(0, boss.Top * SweptHigh, 0);
+        shown.Transform.Forward = across * -front;
     }
 
     private static bool RaisesShield(ZORBattleObject unit) =>

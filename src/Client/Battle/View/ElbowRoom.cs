@@ -694,8 +694,8 @@ public sealed partial class ElbowRoom : Component
         /// <summary>When he has begun to turn around himself.</summary>
         public float WhirlsSince = float.NegativeInfinity;
 
-        /// <summary>It is a shield that he raises.</summary>
-        public bool Shields;
+        /// <summary>The movement for that.</summary>
+        public string SmitesBy = "";
 
         /// <summary>Since the last frame at least.</summary>
         public bool Leads;
