@@ -276,7 +276,7 @@ public sealed partial class ElbowRoom : Component
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: false, Guest: null }) MournAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, Holds: true }) LandAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: true, Holds: false }) HoldLastBlow(unit);
-        if (fighter is { DeadFor: > 0, HasLeft: false, Guest: null }) SeeTurn(unit);
+        if (fighter is { DeadFor: > 0, HasLeft: false, Guest: null }) SeeTurn(unit, fighter.IsFoe);
         bool wasDead = fighter.HasLeft;
         fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
