@@ -11,7 +11,7 @@ namespace Qel.Bench.Pacing;
 /// <summary>Raids of parties that have the advised power: one that leaves marked ground, as a player steers it, and one that never moves.</summary>
 internal static class RaidBlows
 {
-    private const float Margin = 0.4f, Farthest = 12, Noticed = 0.04f, Longest = 300;
+    private const float Margin = 0.4f, Farthest = 12, Noticed = 0.04f, Longest = 300, WorldRaidTime = 185, Apart = 0.5f;
     private const int Ways = 16;
 
     public static void Measure(BattleRig rig, Func<int, List<Hero>> grow, string[] dungeons)
@@ -47,9 +47,8 @@ internal static class RaidBlows
         room.Begin(new(1, dungeon, parties));
         rig.CastAllSkills();
         var health = rig.Heroes.ToDictionary(static hero => hero, static hero => hero.HP);
-        var blows = new List<float>();
+        List<float> blows = [], moments = [];
         float seconds = 0, lowest = 1;
-        var moments = new List<float>();
         for (; room.Fight.Outcome is null && seconds < Longest; seconds += BattleRig.Frame)
         {
             if (moves) Steer(rig);
@@ -58,14 +57,14 @@ internal static class RaidBlows
             {
                 float lost = (health[hero] - hero.HP) / (float)hero.MaxHP;
                 if (lost > Noticed) blows.Add(lost);
-                if (lost > Noticed && (moments.Count == 0 || seconds > moments[^1] + 0.5f)) moments.Add(seconds);
+                if (lost > Noticed && (moments.Count == 0 || seconds > moments[^1] + Apart)) moments.Add(seconds);
                 health[hero] = hero.HP;
             }
             lowest = MathF.Min(lowest, rig.Heroes.Sum(static hero => hero.HP / (float)hero.MaxHP) / rig.Heroes.Length);
         }
         blows.Sort();
         int fallen = rig.Heroes.Count(static hero => hero.HP <= 0);
-        string how = blows.Count == 0 ? "none" : $"{blows.Count}: {blows[0]:P0} {blows[blows.Count / 2]:P0} {blows[^1]:P0} in {moments.Count} moments";
+        string how = blows.Count == 0 ? "none" : $"{blows.Count}: {blows[0]:P0} {blows[blows.Count / 2]:P0} {blows[^1]:P0} at {moments.Count} times";
         string end = room.Fight.Outcome is not { } outcome ? "late" : outcome.WinsTeam == FightOutcome.TeamA ? "won" : "lost";
         Console.WriteLine($"{dungeon,7}  {(moves ? "moves" : "stays")}  {end,-7}  {seconds,7:F0}  {lowest,6:P0}  {fallen,2} of {rig.Heroes.Length,2}  {how}");
     }
@@ -73,20 +72,21 @@ internal static class RaidBlows
     private static void World(BattleRig rig, Func<int, List<Hero>> grow, int dungeon, bool moves)
     {
         var hero = grow(DungeonTable.GetData(dungeon).StandardBattlePower)[0];
-        rig.EnterWorldRaid(dungeon, [.. BattleRig.StartingParty, .. BattleRig.StartingParty, .. BattleRig.StartingParty], hero.Level, hero.Evolve);
+        int[] units = [.. Enumerable.Repeat(BattleRig.StartingParty, Objects.GroupParty.DeckCount).SelectMany(static deck => deck)];
+        rig.EnterWorldRaid(dungeon, units, hero.Level, hero.Evolve);
         rig.Until(() => rig.Game.IsBattleProcessAction);
         rig.CastAllSkills();
         isWalking = false;
         var falls = new List<int>();
         float seconds = 0;
-        for (; seconds < 185 && !rig.Game.IsBattleResultAction; seconds += BattleRig.Frame)
+        for (; seconds < WorldRaidTime && !rig.Game.IsBattleResultAction; seconds += BattleRig.Frame)
         {
             if (moves) Steer(rig);
             rig.Step();
             while (falls.Count < rig.Heroes.Count(static hero => hero.HP <= 0)) falls.Add((int)seconds);
         }
-        var boss = rig.Monsters[0];
-        Console.WriteLine($"{dungeon} {(moves ? "moves" : "stays")} {hero.Evolve}/{hero.Level} after {seconds:F0} s: {string.Join(' ', falls)}; {BattleObjectEventManager.instance!.GetUserStatisticDamage(Logics.User.MyId)}");
+        long damage = BattleObjectEventManager.instance!.GetUserStatisticDamage(Logics.User.MyId);
+        Console.WriteLine($"{dungeon,7}  {(moves ? "moves" : "stays")}  {damage} damage; heroes fall after {string.Join(' ', falls)} s");
     }
 
     private static bool isWalking;

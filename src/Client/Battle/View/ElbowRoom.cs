@@ -651,6 +651,10 @@ public sealed partial class ElbowRoom : Component
         public bool Cheers, IsWincing, IsGlad;
         public float GladSince = float.NegativeInfinity;
 
+        /// <summary>He has hardly any life left; and when he has last been healed from that.</summary>
+        public bool IsWeak;
+        public float SavedAt = float.NegativeInfinity;
+
         /// <summary>From 0 to 1: how high he leaps for joy on his way.</summary>
         public float LeapsOnWay;
 

@@ -12,6 +12,8 @@ public class uKnockOut : QelScenelet, ILook
     // It comes down large, is read, and goes.
     private const float Lands = 0.12f, Largest = 2.2f, Stays = 0.85f, Fades = 0.15f, Tilt = 7;
 
+    private const float OverHead = 26, Beside = 90;
+
     // So soon after each other they have been felled together.
     private const float Together = 0.35f;
 
@@ -21,7 +23,8 @@ public class uKnockOut : QelScenelet, ILook
     [Set] private Image face_ = null!;
     [Set] private CanvasGroup group_ = null!;
 
-    private ZORBattleObject? victor;
+    private ZORBattleObject? victor, fallen;
+    private Vector2 away;
     private float age;
     private int count;
 
@@ -34,16 +37,42 @@ public class uKnockOut : QelScenelet, ILook
             shown.word_.text = string.Format(SeveralText.zorSystemString(), shown.count);
             return;
         }
-        if (BattleOverlays.PlaceOf(BattleOverlays.Above(fallen), fallen) is not { } place) return;
         if (BattleOverlays.Take<uKnockOut>() is not { } stamp) return;
+        // One at a time.
+        if (last is { } older && older != null && older.IsActiveAndEnabled) older.age = MathF.Max(older.age, Stays - Fades);
         last = stamp;
-        (stamp.victor, stamp.age, stamp.count) = (by, 0, 1);
+        (stamp.victor, stamp.fallen, stamp.age, stamp.count) = (by, fallen, 0, 1);
         stamp.word_.text = Text.zorSystemString();
         stamp.face_.ShowPicture(by.SkinTable is { } skin ? IconAtlases.Face($"{skin.Icon}") : null);
-        var room = BattleOverlays.Size / 2 - new Vector2(Width, Height) / 2;
-        place.Y = MathF.Min(place.Y, BattleOverlays.Ceiling - Height / 2);
-        stamp.SceneObject.Rect.AnchoredPosition = Vector2.Round(Vector2.Clamp(place, -room, room));
+        stamp.Choose();
         stamp.Draw();
+    }
+
+    // Over him, or else beside or on him: nothing else that is read may be there.
+    private void Choose()
+    {
+        if (PlaceOf(fallen) is not { } body || BattleOverlays.PlaceOf(BattleOverlays.Above(fallen!), fallen) is not { } head) return;
+        float over = head.Y - body.Y + OverHead;
+        ReadOnlySpan<Vector2> ways = [new(0, over), new(Beside, over / 2), new(-Beside, over / 2), default];
+        away = ways[0];
+        foreach (var way in ways)
+        {
+            var place = Inside(body + way);
+            if (BattleOverlays.IsRead(place, new(Width, Height), SceneObject.Rect) || uHPBar.IsAt(place, new(FaceSize))) continue;
+            away = way;
+            return;
+        }
+    }
+
+    private static Vector2? PlaceOf(ZORBattleObject? unit) =>
+        unit != null && unit.ModelData != null
+            ? BattleOverlays.PlaceOf(Vector3.Lerp(BattleOverlays.Below(unit), BattleOverlays.Above(unit), 0.5f), unit)
+            : null;
+
+    private static Vector2 Inside(Vector2 place)
+    {
+        var room = (BattleOverlays.Size - new Vector2(Width, Height)) / 2;
+        return Vector2.Clamp(place, -room, room with { Y = BattleOverlays.Ceiling - Height / 2 });
     }
 
     Box ILook.Look()
@@ -61,7 +90,7 @@ public class uKnockOut : QelScenelet, ILook
     protected override void OnDisabled()
     {
         BattleOverlays.Reads(SceneObject.Rect, false);
-        victor = null;
+        (victor, fallen) = (null, null);
     }
 
     protected override void OnLateFrame()
@@ -73,6 +102,9 @@ public class uKnockOut : QelScenelet, ILook
 
     private void Draw()
     {
+        // He flies from the blow, and takes it along until he has gone.
+        if (fallen is { IsDead: true } && PlaceOf(fallen) is { } body)
+            SceneObject.Rect.AnchoredPosition = Vector2.Round(Inside(body + away));
         float lands = MathF.Min(1, age / Lands);
         group_.Alpha = Math.Clamp(MathF.Min(0.4f + lands, (Stays - age) / Fades), 0, 1);
         Transform.LocalScale = new(float.Lerp(Largest, 1, lands * lands));
