@@ -37,6 +37,8 @@ if (args is ["listen"]) return Listener.Listen();
 // scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
 // scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
 if (args is ["power", "fit", ..]) return AdvisedPower.Fit(args[2..]);
+// scripts/bench power raids [DUNGEON...]: how hard a raid's marked ground hits the advised parties, and how it ends if they stay in it.
+if (args is ["power", "raids", ..]) return AdvisedPower.Raids(args[2..]);
 if (args is ["power", ..])
     return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
 

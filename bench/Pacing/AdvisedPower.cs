@@ -127,6 +127,15 @@ internal sealed class AdvisedPower(BattleRig rig)
         }
     }
 
+    /// <summary>How hard the marked ground of raids hits parties with their advised power, whether they leave it or not.</summary>
+    public static int Raids(string[] dungeons) => BattleBench.WithRig(rig =>
+    {
+        var advice = new AdvisedPower(rig);
+        advice.Climb();
+        RaidBlows.Measure(rig, power => Grow(advice.steps[advice.At(power)]), dungeons);
+        return 0;
+    });
+
     private static int Rung(int evolve, int level) => starLevels.Take(evolve - 1).Sum() + level;
 
     private static (short Evolve, short Level) Stars(int rung)
@@ -161,21 +170,25 @@ internal sealed class AdvisedPower(BattleRig rig)
 
     private List<Qel.Objects.Hero> Enter(State state)
     {
-        var (units, evolve, upgrade, level, _) = state;
         var slots = PartyRules.EmptySlots();
         List<Qel.Objects.Hero> party = [];
-        foreach (int unit in units)
+        foreach (var record in Grow(state))
         {
-            var row = UnitTable.GetData(unit);
-            var record = HeroRules.NewHero(0, row, evolve, seal: false, default);
-            (record.Level, record.Upgrade, record.Rank) = ((short)level, (short)upgrade, (sbyte)Math.Min(HeroRules.MaxRank, evolve - 1));
-            int skill = 1 + (HeroRules.SkillCap(evolve, upgrade) - 1) * level / HeroRules.LevelCap(evolve, upgrade);
-            foreach (var (_, id) in SkillPlaces.Of(row))
-                if (id > 0 && record.Skills.GetSkill(id) is { } known) known.Level = (short)skill;
             party.Add(rig.NewHero(record));
-            PartyRules.Place(slots, party[^1].HeroId, row.eBattleType);
+            PartyRules.Place(slots, party[^1].HeroId, party[^1].BattleType);
         }
         Logics.Party.instance.SetPartyList([new HeroParty { Type = PartyType.Common, Heroes = slots }]);
         return party;
     }
+
+    private static List<Hero> Grow(State state) => [.. state.Units.Select(unit =>
+    {
+        var row = UnitTable.GetData(unit);
+        var record = HeroRules.NewHero(0, row, state.Evolve, seal: false, default);
+        (record.Level, record.Upgrade, record.Rank) = ((short)state.Level, (short)state.Upgrade, (sbyte)Math.Min(HeroRules.MaxRank, state.Evolve - 1));
+        int skill = 1 + (HeroRules.SkillCap(state.Evolve, state.Upgrade) - 1) * state.Level / HeroRules.LevelCap(state.Evolve, state.Upgrade);
+        foreach (var (_, id) in SkillPlaces.Of(row))
+            if (id > 0 && record.Skills!.GetSkill(id) is { } known) known.Level = (short)skill;
+        return record;
+    })];
 }

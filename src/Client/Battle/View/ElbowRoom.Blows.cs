@@ -407,6 +407,6 @@ public partial class ElbowRoom
         winces = (winces || IsReeling(fighter, unit)) && !HoldsOut(fighter, unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;
-        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces || fighter.IsWeak ? Pain : "";
     }
 }

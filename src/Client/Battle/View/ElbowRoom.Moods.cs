@@ -20,8 +20,14 @@ public partial class ElbowRoom
     // In degrees: how far a head turns on its neck, and how far a face may turn away from the eye.
     private const float HeadTurns = 34, FaceTurns = 64, HeadPace = 6;
 
+    // Of his life: whoever has less left suffers, and rejoices when he is saved.
+    private const float Weak = 0.3f;
+
     private void TakePart(Fighter fighter, ZORBattleObject unit)
     {
+        bool isWeak = fighter is { IsFoe: false, DeadFor: 0, Guest: null } && unit.HP < unit.MaxHP * Weak, wasWeak = fighter.IsWeak;
+        if (wasWeak && !isWeak && fighter.DeadFor == 0) fighter.SavedAt = (float)Clock.Time;
+        fighter.IsWeak = isWeak;
         if (RejoicesOnWay(fighter, unit)) return;
         var numbers = DamagePlotter.instance;
         var leader = numbers != null ? numbers.Told : null;
@@ -32,17 +38,25 @@ public partial class ElbowRoom
             && !unit.Casts;
         bool isOwn = standsBy && Find(leader) is { } mate && mate.IsFoe == fighter.IsFoe;
         bool hasMet = standsBy && numbers!.HasMet(leader!);
-        Feel(fighter, unit, !standsBy ? "" : !hasMet ? isOwn ? Urge : Wary : isOwn ? Joy : Dismay);
+        bool isSaved = fighter.DeadFor == 0 && Clock.Time < fighter.SavedAt + JoyTime;
+        string mood =
+            !standsBy ? ""
+            : isSaved ? Joy
+            : isWeak ? Wary
+            : hasMet ? isOwn ? Joy : Dismay
+            : isOwn ? Urge
+            : Wary;
+        Feel(fighter, unit, mood);
         var prey = standsBy ? numbers!.Blow.Prey : null;
         LookAt(fighter, unit, !standsBy || prey != null ? prey : leader);
-        bool isGlad = isOwn && hasMet;
-        if (isGlad == fighter.IsGlad) return;
+        bool isGlad = isSaved || isOwn && hasMet && !isWeak;
+        if (isGlad == fighter.IsGlad && isWeak == wasWeak) return;
+        if (isGlad && !fighter.IsGlad) fighter.GladSince = (float)Clock.Time;
         fighter.IsGlad = isGlad;
-        if (isGlad) fighter.GladSince = (float)Clock.Time;
         if (fighter.Cheers) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
             body.Face = isGlad ? Shout
-                : fighter.IsWincing ? Pain
+                : fighter.IsWincing || isWeak ? Pain
                 : "";
     }
 

@@ -1,29 +1,43 @@
 using BattleSystem;
 using Host;
 
-// Whoever falls turns a duel: everybody holds still for a moment, the eye comes closer, and whoever has felled him leads until that has
-// been seen. A skill of either side that strikes several holds everybody too.
+// Whoever falls turns the fight: everybody holds still for a moment, and whoever has felled him leads until that has been seen. In a duel
+// the eye comes closer too, and a skill of either side that strikes several holds everybody.
 public partial class ElbowRoom
 {
     private const float HoldsTurn = 0.2f, HoldsSeveral = 0.13f, SeesFall = 0.8f, ClosesInOnFall = 0.7f, BetweenTurns = 0.9f;
 
-    private float turnsAt = float.NegativeInfinity, severalAt = float.NegativeInfinity;
+    // In other fights, where more enemies fall and sooner.
+    private const float HoldsSmallTurn = 0.15f, SeesSmallFall = 0.5f;
 
-    private bool IsTurning => Clock.Time < turnsAt + SeesFall;
+    private float turnsAt = float.NegativeInfinity, turnsFor, severalAt = float.NegativeInfinity;
 
-    private void SeeTurn(ZORBattleObject fallen)
+    private bool IsTurning => Clock.Time < turnsAt + turnsFor;
+
+    private void SeeTurn(ZORBattleObject fallen, bool isFoe)
     {
         float now = (float)Clock.Time;
-        bool isOver = now < wonAt + CheerDelay || now < turnsAt + BetweenTurns;
-        if (!BattleMode.IsDuel || isOver || DamagePlotter.instance is not { } numbers) return;
-        if (numbers.Climax is { } hero && hero != fallen.StruckBy?.By) return;
+        if (IsRaid || !BattleMode.IsDuel && !isFoe || DamagePlotter.instance is not { } numbers) return;
+        var victor = fallen.StruckBy?.By;
+        if (numbers.Climax is { } hero && hero != victor) return;
+        if (isFoe && victor is { IsDead: false }) Reward(fallen, victor);
+        if (now < wonAt + CheerDelay || now < turnsAt + BetweenTurns) return;
+        float seen = BattleMode.IsDuel ? SeesFall : SeesSmallFall;
         // Whoever has begun his next skill already leads with that one.
-        if (fallen.StruckBy is { By.StrikesLate: false }) numbers.Fell(fallen, SeesFall);
-        (turnsAt, closesAt, closest, wonOver) = (now, now, ClosesInOnFall, fallen.Transform.Position);
-        HoldEverybody(HoldsTurn);
+        if (victor is { StrikesLate: false }) numbers.Fell(fallen, seen);
+        (turnsAt, turnsFor) = (now, seen);
+        HoldEverybody(BattleMode.IsDuel ? HoldsTurn : HoldsSmallTurn);
+        if (BattleMode.IsDuel) (closesAt, closest, wonOver) = (now, ClosesInOnFall, fallen.Transform.Position);
         string burst = StrokeEffects.Named(StrokeEffects.Downed, StrokeEffects.Foe);
         float size = Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest);
         GlintManager.SpawnAtFeet(fallen.ModelData, burst, size, follows: true);
+    }
+
+    // The stamp tells who has felled him, and what he has lost flies to that one.
+    private void Reward(ZORBattleObject fallen, ZORBattleObject victor)
+    {
+        uKnockOut.Show(fallen, victor);
+        if (Clock.Time > wonAt + CheerDelay) ThrowLoot(victor, ShownOf(fallen.Transform.Position, Find(fallen)));
     }
 
     private void HoldForSeveral()

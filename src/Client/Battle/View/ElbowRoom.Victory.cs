@@ -72,14 +72,15 @@ public partial class ElbowRoom
         Burst();
         if (!hasLoot || Clock.Time < SeenAt) return;
         hasLoot = false;
-        string loot = StrokeEffects.Named(StrokeEffects.Loot, "white");
         foreach (var (unit, fighter) in known)
-        {
-            if (fighter is not { IsFoe: false, DeadFor: 0, Guest: null } || !fighters.Contains(fighter)) continue;
-            if (GlintManager.SpawnAtFeet(unit.ModelData, loot) is not { } coins) continue;
-            coins.Transform.Position = lostAt + Vector3.UnitY;
-            coins.SetGravityTarget(unit.ModelData[eModelBone.Bip001_Spine1]);
-        }
+            if (fighter is { IsFoe: false, DeadFor: 0, Guest: null } && fighters.Contains(fighter)) ThrowLoot(unit, lostAt);
+    }
+
+    private static void ThrowLoot(ZORBattleObject to, Vector3 from)
+    {
+        if (GlintManager.SpawnAtFeet(to.ModelData, StrokeEffects.Named(StrokeEffects.Loot, "white")) is not { } coins) return;
+        coins.Transform.Position = from + Vector3.UnitY;
+        coins.SetGravityTarget(to.ModelData[eModelBone.Bip001_Spine1]);
     }
 
     private void Burst()

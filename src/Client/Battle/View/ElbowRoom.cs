@@ -278,7 +278,7 @@ public sealed partial class ElbowRoom : Component
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: false, Guest: null }) MournAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, Holds: true }) LandAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: true, Holds: false }) HoldLastBlow(unit);
-        if (fighter is { DeadFor: > 0, HasLeft: false, Guest: null }) SeeTurn(unit);
+        if (fighter is { DeadFor: > 0, HasLeft: false, Guest: null }) SeeTurn(unit, fighter.IsFoe);
         bool wasDead = fighter.HasLeft;
         fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
@@ -655,6 +655,10 @@ public sealed partial class ElbowRoom : Component
 
         public bool Cheers, IsWincing, IsGlad;
         public float GladSince = float.NegativeInfinity;
+
+        /// <summary>He has hardly any life left; and when he has last been healed from that.</summary>
+        public bool IsWeak;
+        public float SavedAt = float.NegativeInfinity;
 
         /// <summary>From 0 to 1: how high he leaps for joy on his way.</summary>
         public float LeapsOnWay;

@@ -41,6 +41,19 @@ public partial class GuildRaid
             )
         );
 
+    /// <summary>The same for what each member has dealt.</summary>
+    public static void FollowContributions(Action callback) =>
+        Coroutine.Start(task =>
+            Ask<GuildRaidContributorListResp>(
+                task,
+                new GuildRaidContributorListReq(),
+                instance.TakeContributors,
+                after: callback,
+                block: Block.None,
+                quietly: true
+            )
+        );
+
     public static void OnRequestContributionList(Action? callback)
     {
         if (instance.IsValidGuildRaidContents(false, callback)) Coroutine.Start(instance.RequestContributionList, callback);
@@ -112,8 +125,13 @@ public partial class GuildRaid
     private IEnumerator RequestContributionList(Coroutine task, Action? callback)
     {
         ContributionList.Clear();
-        return Ask<GuildRaidContributorListResp>(task, new GuildRaidContributorListReq(),
-            answer => ContributionList.AddRange((answer.ContribUsers ?? []).OrderBy(static member => member.Rank)), after: callback);
+        return Ask<GuildRaidContributorListResp>(task, new GuildRaidContributorListReq(), TakeContributors, after: callback);
+    }
+
+    private void TakeContributors(GuildRaidContributorListResp answer)
+    {
+        ContributionList.Clear();
+        ContributionList.AddRange((answer.ContribUsers ?? []).OrderBy(static member => member.Rank));
     }
 
     private IEnumerator RequestGuildRaidReward(Coroutine task, Action<GuildRaidRewardResp?>? callback) =>
