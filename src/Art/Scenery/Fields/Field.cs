@@ -9,6 +9,9 @@ internal abstract class Field
 {
     protected const int Square = 8;
 
+    /// <summary>Triangles in a piece. What stands in one square may reach over several, and its parts beside the picture cost as much as others.</summary>
+    private const int MostInPiece = 1000;
+
     protected static readonly Vector3 toSun = Vector3.Normalize(new(-.46f, .78f, -.42f));
     private static readonly LightRig onUnits =
         new(Vector3.Normalize(new(-.30f, .74f, -.60f)), new(1.08f, .94f, .72f), new(.62f, .68f, .86f), new(.56f, .48f, .50f), new(1.3f, 1.16f, .8f));
@@ -113,7 +116,8 @@ internal abstract class Field
 
         void Keep(GeometryBuilder shape, PieceKind kind)
         {
-            if (shape.VertexCount > 0) pieces.Add(new(shape.ToMesh(), kind));
+            // Fine things come and go by their distance, a square at a time.
+            if (shape.VertexCount > 0) pieces.AddRange((kind == PieceKind.Fine ? [shape.ToMesh()] : shape.ToMesh().Cut(MostInPiece)).Select(mesh => new Piece(mesh, kind)));
             shape.Clear();
         }
     }
