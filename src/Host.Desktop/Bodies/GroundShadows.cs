@@ -19,6 +19,9 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     private readonly Spots spots = new();
     private readonly Target sharp = new(Width, Height), small = new(Width / 2, Height / 2), soft = new(Width / 2, Height / 2);
 
+    // Without a graphics card, reading what has just been drawn waits until everything else is drawn as well. A copy of it can be read at once.
+    private readonly Target? copy = Gl.Software && Gl.CanBlit ? new(Width / 2, Height / 2) : null;
+
     /// <summary>Leaves the picture of the shadows ready; draws into the framebuffer given afterwards.</summary>
     public void Prepare(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, Vector3 toSun)
     {
@@ -93,15 +96,16 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         foreach (var shift in (ReadOnlySpan<Vector2>)[new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)])
             spots.Draw(batch, small.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
         batch.Flush();
+        if (copy is not null) Gl.Copy(soft.Framebuffer, soft.Width, soft.Height, copy.Framebuffer, copy.Width, copy.Height);
     }
 
-    public uint Texture => soft.Texture;
+    public uint Texture => (copy ?? soft).Texture;
 
     /// <summary>Darkens what has been drawn so far, where there is no backdrop that does it.</summary>
     public void Lay(float width, float height)
     {
         batch.Begin(width, height);
-        spots.Draw(batch, soft.Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
+        spots.Draw(batch, Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
         batch.Flush();
     }
 
