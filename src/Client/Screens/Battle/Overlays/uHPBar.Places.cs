@@ -179,7 +179,7 @@ public partial class uHPBar
 
     private bool Leads => leader != null && leader == anchoredObject_;
 
-    private bool IsSeen => lengths_.ActiveSelf || HasIcons;
+    internal bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
     private float Tall => TallAlone + (Sign is { IsAbove: true } ? uSkillSign.Height : 0);
 
