@@ -16,7 +16,7 @@ internal sealed class Clarity : JourneyFeature
     private readonly Dictionary<(string Why, ZORBattleObject Who, ZORBattleObject? By), Fault> faults = [];
     private readonly Dictionary<string, int> sums = [];
     private string folder = "";
-    private int frames, unclear;
+    private int frames, unclear, ghosts;
     private float since;
 
     public override void AddOrders(InputScript script, Installation game) =>
@@ -24,7 +24,7 @@ internal sealed class Clarity : JourneyFeature
 
     private IEnumerable Watch(float seconds, string pictures)
     {
-        (folder, frames, unclear, since) = (pictures, 0, 0, Clock.RealTime);
+        (folder, frames, unclear, ghosts, since) = (pictures, 0, 0, 0, Clock.RealTime);
         while (Clock.RealTime < since + seconds && BattleGame.Instance is { IsBattleResultAction: false })
         {
             See();
@@ -32,7 +32,7 @@ internal sealed class Clarity : JourneyFeature
         }
         foreach (var (about, fault) in faults) Tell(about, fault);
         faults.Clear();
-        Console.WriteLine($"unclear {unclear} of {frames} frames: {string.Join(", ", sums.OrderByDescending(static sum => sum.Value).Select(static sum => $"{sum.Key} {sum.Value}"))}");
+        Console.WriteLine($"unclear {unclear} of {frames} frames, {ghosts} with a ghost: {string.Join(", ", sums.OrderByDescending(static sum => sum.Value).Select(static sum => $"{sum.Key} {sum.Value}"))}");
         sums.Clear();
     }
 
@@ -73,6 +73,7 @@ internal sealed class Clarity : JourneyFeature
                 if (other != leader && other.Opacity >= Solid)
                     foreach (var sign in (UIRect?[])[bar.SceneObject.Rect, bar.Sign != null ? bar.Sign.SceneObject.Rect : null])
                         if (sign != null) Check("signed", leader, other, Share(OnSheet(sign.AreaIn(sheet)).Shared(other.Head), OnSheet(sign.AreaIn(sheet))), MayCover);
+        if (bodies.Exists(body => body.Opacity < Solid && body.Unit.BattleActor is { IsOfOtherParty: false })) ghosts++;
         if (faults.Any(static fault => fault.Value.Last == Clock.Frame && fault.Value.Counts)) unclear++;
         foreach (var (about, fault) in faults.Where(static fault => fault.Value.Last < Clock.Frame - 2).ToArray())
         {
@@ -102,7 +103,7 @@ internal sealed class Clarity : JourneyFeature
         if (!fault.Counts) return;
         sums[why] = sums.GetValueOrDefault(why) + 1;
         if (++fault.Frames == 3 && folder.Length > 0 && !Screenshot.Pending)
-            Screenshot.Ask(Path.Combine(folder, $"{Clock.RealTime - since:00.0}-{why.Replace(' ', '-')}-{who.Name}-{by?.Name}.png"));
+            Screenshot.Ask(Path.Combine(folder, $"{Clock.RealTime - since:00.0}-{why.Replace(' ', '-')}-{who.Name}-{by?.Name}.png".Replace(" ", "")));
     }
 
     private void Tell((string Why, ZORBattleObject Who, ZORBattleObject? By) about, Fault fault)
