@@ -13,7 +13,7 @@ public partial class ElbowRoom
     private const float MayCover = 0.08f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
-    private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
+    private const float FallenSeen = 0.1f, FaintPace = 28, AtOnce = 60;
 
     // The same share of whoever stands in the way for a moment.
     private const float InWay = 0.56f;

@@ -35,7 +35,7 @@ public partial class ElbowRoom
     public static bool IsGhost(ZORBattleObject unit) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { Faint: > Half * InWay };
 
-    private readonly Dictionary<Fighter, (Area Area, float Depth)> drawn = [];
+    private readonly Dictionary<Fighter, (Area Area, float Depth, float Scale)> drawn = [];
 
     private void GiveRoom(Transform eye, float share)
     {
@@ -51,7 +51,7 @@ public partial class ElbowRoom
         {
             bool isFree = fighter is { DeadFor: 0, Guest: null, Holds: false };
             float aside = stays || !isFree ? 0 : ClearOf(eye, fighter, isMarked && !fighter.IsFoe);
-            fighter.Room = float.Lerp(fighter.Room, aside, share);
+            if (onStage.Count == 0 || fighter != onStage[0]) fighter.Room = float.Lerp(fighter.Room, aside, share);
             if (isFree) settled[fighter] = FrameOf(eye, fighter, EndOfWay(fighter) + across * aside);
         }
     }
@@ -150,8 +150,32 @@ public partial class ElbowRoom
             float half = MathF.Max(SlimOf(fighter), MathF.Max(fighter.Wide, fighter.Girth)) * fighter.Grown / foot.Z;
             var (left, right) = (MathF.Min(foot.X, head.X) - half, MathF.Max(foot.X, head.X) + half);
             var area = Area.Corners(left * size, MathF.Min(foot.Y, head.Y) * size, right * size, MathF.Max(foot.Y, head.Y) * size);
-            drawn[fighter] = (area, foot.Z - fighter.Before);
+            drawn[fighter] = (area, foot.Z - fighter.Before, size / foot.Z);
         }
+    }
+
+    // However far his movement takes him, the leader stays beside whom he strikes.
+    private void StayBeside(float share)
+    {
+        if (onStage.Count == 0) return;
+        var leader = onStage[0];
+        float way = 0;
+        if (!leader.Holds && drawn.TryGetValue(leader, out var own))
+        {
+            var area = own.Area with { X = own.Area.X - leader.Room * own.Scale };
+            foreach (var one in onStage)
+            {
+                if (one == leader || one.Holds || one.IsFoe == leader.IsFoe || !drawn.TryGetValue(one, out var other)) continue;
+                float low = MathF.Min(area.Height, other.Area.Height), slim = MathF.Min(area.Width, other.Area.Width);
+                float shared = area.Shared(other.Area).Width - MostShared * slim;
+                if (shared <= 0 || MathF.Abs(area.Y - other.Area.Y) > SameHeight * low) continue;
+                float side = LeapBy(leader) is { } leap ? -leap.End.Side : leader.IsFoe ? front : -front;
+                float missing = side < 0 ? area.Right - other.Area.X : other.Area.Right - area.X;
+                float free = (missing - MostShared * slim) / own.Scale;
+                if (free > MathF.Abs(way)) way = side * MathF.Min(free, FarthestRoom);
+            }
+        }
+        leader.Room = float.Lerp(leader.Room, way, share);
     }
 
     private bool IsInPlace(Fighter fighter)

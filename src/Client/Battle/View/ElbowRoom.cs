@@ -200,8 +200,10 @@ public sealed partial class ElbowRoom : Component
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
         KeepInside(rig.MainCamera);
         KeepOffEdges();
-        GiveRoom(eye, MathF.Min(1, RoomPace * QelTime.DeltaTime));
+        float roomShare = MathF.Min(1, RoomPace * QelTime.DeltaTime);
+        GiveRoom(eye, roomShare);
         SeeBodies(rig.MainCamera);
+        StayBeside(roomShare);
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
