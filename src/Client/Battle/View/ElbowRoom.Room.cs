@@ -43,7 +43,8 @@ public partial class ElbowRoom
         bool isMarked = IsRaid
             && onStage is not [{ IsFoe: false }, ..]
             && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
-        for (int i = 0; i < onStage.Count; i++) Settle(onStage[i], stays: i < 2);
+        // Whom a raid's boss means is seen where he stands.
+        for (int i = 0; i < onStage.Count; i++) Settle(onStage[i], stays: i < 2 || IsRaid);
         foreach (var fighter in fighters)
             if (!settled.ContainsKey(fighter)) Settle(fighter, stays: onStage.Count == 0);
 
