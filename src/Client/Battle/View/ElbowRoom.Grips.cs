@@ -16,27 +16,13 @@ public partial class ElbowRoom
     // Of more victims none is touched.
     private const int MostTouched = 2;
 
-    // So much of a body's height may be behind another one's; and whoever is behind it needs this share of the room.
-    private const float MayReach = 0.08f, RoomBehind = 0.6f;
-
     // Figures in the picture, with their weapons and hats.
     private const float WithWeapon = 1.55f, WithHat = 1.12f;
 
-    // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
-    private const float BendsOver = 0.35f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
-
-    // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
-    private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
-
-    // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
-    private const float SignsHeight = 0.75f, SignsHalf = 0.3f;
+    // So far whoever strikes from afar bends towards his target.
+    private const float BendsOver = 0.35f;
 
     private readonly List<Fighter> victims = [];
-    private readonly List<(float Across, float Room)> hidden = [];
-
-    // Where those will stand who have made way in this frame.
-    private readonly Dictionary<Fighter, Vector3> settled = [];
-    private readonly List<(float Across, float Room)> taken = [];
 
     // Whom the leader strikes or is about to; nobody while he helps.
     private Fighter? SeeVictims()
@@ -77,16 +63,14 @@ public partial class ElbowRoom
         }
     }
 
-    private void StepAside(Transform eye, float share)
+    private void StepAside(float share)
     {
         var by = DamagePlotter.instance is { Told: { } leader } ? Find(leader) : null;
-        bool isThere = by != null && LeapBy(by) is { IsBack: false };
         if (by is { Leaps: false } && victims.Count > 0)
         {
             float side = SideOf(by, victims[0]);
             by.Swing += across * (side * MathF.Max(0, BendsOver - side * (Vector3.Dot(by.Swing, across) + by.Thrown)));
         }
-        settled.Clear();
         // While a hero leads the ground only warns.
         bool isMarked = IsRaid && by is not { IsFoe: false } && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
         foreach (var fighter in fighters)
@@ -107,12 +91,9 @@ public partial class ElbowRoom
                 way = across * Vector3.Dot(way, across);
                 if (CrossesEdge(fighter, fighter.Aside + Vector3.Dot(way, across) * fighter.Size)) way = default;
             }
-            // Until he comes to them nor do those whom he means hide him.
-            bool isFree = !victims.Contains(fighter) || !isThere && !IsRaid;
-            if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && isFree)
-                way += StepOf(fighter) + across * ClearOf(eye, fighter, way, isMarked && !fighter.IsFoe);
+            if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && !victims.Contains(fighter))
+                way += StepOf(fighter);
             fighter.Yields = Vector3.Lerp(fighter.Yields, way, share);
-            if (fighter is { DeadFor: 0, Guest: null }) settled[fighter] = way;
         }
     }
 
@@ -157,71 +138,6 @@ public partial class ElbowRoom
         }
     }
 
-    // Whoever would still be drawn over those who count goes aside until they are free: by the shortest way, to where he covers none of
-    // them, inside the picture.
-    private float ClearOf(Transform eye, Fighter fighter, Vector3 way, bool isMarked)
-    {
-        taken.Clear();
-        var own = FrameOf(eye, fighter, way);
-        foreach (var unit in shown)
-        {
-            if (Find(unit) is not { Guest: null, Holds: false } one || one == fighter) continue;
-            var other = FrameOf(eye, one, one.Yields + one.Kept + (LeapBy(one) is { IsBack: false } leap ? leap.Whole : default));
-            float reach = MathF.Min(own.High, other.High) - MathF.Max(own.Low, other.Low);
-            if (reach < MayReach * (other.High - other.Low))
-            {
-                float neck = float.Lerp(own.Low, own.High, Half);
-                bool isUnderSign = unit == shown[0] && !one.IsGiant && own.High > other.High && neck < other.High + SignsHeight;
-                if (isUnderSign) taken.Add((other.Across, SignsHalf + own.Half / WithWeapon));
-                continue;
-            }
-            float room = (own.Half + other.Half) * (own.Depth < other.Depth || AreAlike(fighter, one) ? 1 : RoomBehind);
-            taken.Add((other.Across, room));
-        }
-        hidden.Clear();
-        foreach (var mate in fighters)
-        {
-            if (mate == fighter || mate is not { DeadFor: 0, IsGiant: false, Guest: null }) continue;
-            // Those who haven't made way yet will do so for him.
-            bool isSettled = settled.TryGetValue(mate, out var there);
-            if (!isSettled && mate.Depth <= fighter.Depth || LeapBy(mate) is { IsBack: false }) continue;
-            var other = FrameOf(eye, mate, isSettled ? there : mate.Yields);
-            var (far, near) = other.Depth > own.Depth ? (other, own) : (own, other);
-            bool hides = MathF.Min(near.High, far.High) - MathF.Max(near.Low, far.Low) > MayHide * (far.High - far.Low);
-            if (hides) hidden.Add((other.Across, (own.Half + other.Half) * (AreAlike(fighter, mate) ? 1 : RoomBehind)));
-        }
-        float best = float.PositiveInfinity, least = best, size = UsualDepth / own.Depth;
-        float now = Vector3.Dot(fighter.Yields - way, across) * size, ownSide = fighter.IsFoe ? front : -front;
-        for (float share = 1; share >= Tightest && !float.IsFinite(best); share -= Tighter)
-        {
-            Try(own.Across, share);
-            foreach (var (at, room) in taken)
-            {
-                Try(at - room * share, share);
-                Try(at + room * share, share);
-            }
-            foreach (var (at, room) in hidden)
-            {
-                Try(at - room, share);
-                Try(at + room, share);
-            }
-        }
-        return float.IsFinite(best) ? best / size : 0;
-
-        void Try(float to, float share)
-        {
-            float aside = to - own.Across;
-            // Rather to his own side, and to where he is already.
-            float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
-            foreach (var (at, room) in hidden) cost += Math.Clamp(room - MathF.Abs(to - at), 0, SmallStep) * ToHide;
-            if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > FarthestYield)) return;
-            foreach (var (at, room) in taken)
-                if (MathF.Abs(to - at) < room * share - Unseen) return;
-            if (isMarked && CrossesEdge(fighter, fighter.Aside + (Vector3.Dot(way, across) + aside / size) * fighter.Size)) return;
-            (best, least) = (aside, cost);
-        }
-    }
-
     // Two of a kind in one another would seem to be one.
     private static bool AreAlike(Fighter a, Fighter b) => a.IsFoe && b.IsFoe && a.Wide > 0 && a.Wide == b.Wide;
 
@@ -229,8 +145,9 @@ public partial class ElbowRoom
     private (float Across, float Half, float Low, float High, float Depth) FrameOf(Transform eye, Fighter fighter, Vector3 way)
     {
         var feet = ShownOf(fighter.Stands, fighter) + way + new Vector3(0, fighter.Hover, 0);
-        var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top * WithHat, 0)));
+        var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top * fighter.Grown * WithHat, 0)));
         float size = UsualDepth / foot.Z, across = foot.X * UsualDepth + Vector3.Dot(fighter.Swing, this.across) * size;
-        return (across, MathF.Max(SlimOf(fighter) * WithWeapon, fighter.Wide) * size, foot.Y * UsualDepth, head.Y * UsualDepth, foot.Z);
+        float half = MathF.Max(SlimOf(fighter) * WithWeapon, MathF.Max(fighter.Wide, fighter.Girth)) * fighter.Grown;
+        return (across, half * size, foot.Y * UsualDepth, head.Y * UsualDepth, foot.Z);
     }
 }

@@ -43,7 +43,8 @@ public partial class ElbowRoom
             {
                 // Whoever strikes by hand is where the other one is drawn.
                 var kept = !IsRaid && LeapBy(fighter) is { IsBack: false, Stays: false } leap ? leap.Prey.Kept : fighter.Kept;
-                var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - kept - (falls ? CloserBy(camera.Transform) : default));
+                var leapt = LeapOf(fighter) - kept - across * fighter.Room;
+                var frame = FrameOf(camera.Transform, fighter, leapt - (falls ? CloserBy(camera.Transform) : default));
                 // Whoever shoots or is struck leans, and his head is beside his feet.
                 float size = UsualDepth / frame.Depth, lean = OfLean * size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
                 float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - (fighter.Hover > 0 ? ofWings : right));

@@ -10,13 +10,13 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.08f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.08f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
-    private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
+    private const float FallenSeen = 0.1f, FaintPace = 28, AtOnce = 60;
 
-    // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
-    private const float InWay = 0.52f, HidesMuch = 0.55f, HidesSome = 0.4f;
+    // The same share of whoever stands in the way for a moment.
+    private const float InWay = 0.56f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
@@ -105,7 +105,7 @@ public partial class ElbowRoom
             bool isSeen = counts && fighter.Guest == null && !IsFlung(fighter);
             float before = isSeen ? MathF.Max(HiddenBy(eye, fighter), BeforeMarvel(fighter)) : 0;
             DrawBefore(unit, fighter, before);
-            if (!counts && PassesLeader(eye, fighter)) fighter.PalesUntil = (float)Clock.Time + PalesFor;
+            if (!counts && IsInPlace(fighter)) fighter.PalesUntil = (float)Clock.Time + PalesFor;
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
@@ -126,16 +126,6 @@ public partial class ElbowRoom
         // A creature that leads strikes with what is its own.
         float swells = fighter is { IsFoe: true, IsGiant: false } && !IsRaid && unit is BattleMonster ? fighter.Follow : 0;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Shaded, body.Swells) = (fighter.Shaded, swells);
-    }
-
-    // On his way home from his own blow, so close to whoever leads now that the sign of that one seems to be his.
-    private bool PassesLeader(Transform eye, Fighter fighter)
-    {
-        if (IsRaid || shown.Count == 0 || LeapBy(fighter) is not { IsBack: true }) return false;
-        if (Find(shown[0]) is not { IsGiant: false } by) return false;
-        var (own, other) = (FrameOf(eye, fighter, LeapOf(fighter)), FrameOf(eye, by, LeapOf(by)));
-        bool isBeside = MathF.Abs(own.Across - other.Across) >= own.Half + SignsHalf;
-        return !isBeside && own.Low < other.High + SignsHeight && own.High > other.Low;
     }
 
     private bool IsGroundEmpty()
@@ -258,8 +248,6 @@ public partial class ElbowRoom
     private float HiddenBy(Transform eye, Fighter one)
     {
         float nearer = 0;
-        // Whoever is still on his way is soon free of those whom he passes.
-        bool isThere = LeapBy(one) is not { Stays: false } leap || leap.Time > LeapIn;
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
@@ -267,9 +255,6 @@ public partial class ElbowRoom
                 // A giant over somebody who stands before him would look wrong.
                 if (hidden > MayCover && !one.IsGiant)
                     nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
-                float most = one.IsGiant ? MayCoverGiant : other.IsFoe && !BattleMode.IsDuel || IsRaid ? HidesMuch : HidesSome;
-                bool isInWay = hidden > most && (isThere || other.IsFoe);
-                if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);
     }

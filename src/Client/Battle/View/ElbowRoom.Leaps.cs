@@ -196,15 +196,16 @@ public partial class ElbowRoom
     private static float GapOf(Fighter by, Fighter prey) => BodyOf(by) + BodyOf(prey) + Between;
 
     // Half the width that is seen, without the arms.
-    private static float BodyOf(Fighter fighter) => MathF.Max(SlimOf(fighter), fighter.Wide * Broad);
+    private static float BodyOf(Fighter fighter) => MathF.Max(SlimOf(fighter), MathF.Max(fighter.Wide, fighter.Girth) * Broad);
 
     private static float SlimOf(Fighter fighter) => MathF.Max(fighter.Radius * Bodies, fighter.Top * Stout);
 
     private Vector3 LeapOf(Fighter fighter)
     {
+        var way = fighter.Yields + fighter.Kept + fighter.Clears + across * fighter.Room;
         foreach (var leap in leaps)
-            if (leap.By == fighter) return leap.Way + fighter.Yields + fighter.Kept + fighter.Clears;
-        return fighter.Yields + fighter.Kept + fighter.Clears;
+            if (leap.By == fighter) return leap.Way + way;
+        return way;
     }
 
     private Vector3 LeapNear(Vector3 place)

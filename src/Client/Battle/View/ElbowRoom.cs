@@ -198,10 +198,14 @@ public sealed partial class ElbowRoom : Component
         Engulf();
         MoveLeaps();
         SeeStage();
-        StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
+        StepAside(MathF.Min(1, YieldPace * QelTime.DeltaTime));
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
         KeepInside(rig.MainCamera);
         KeepOffEdges();
+        float roomShare = MathF.Min(1, RoomPace * QelTime.DeltaTime);
+        GiveRoom(eye, roomShare);
+        SeeBodies(rig.MainCamera);
+        StayBeside(roomShare);
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
@@ -290,6 +294,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Wide = IsRaid || fighter.IsGiant ? 0 : WidthOf(unit);
+        fighter.Girth = IsRaid || !fighter.IsGiant ? 0 : WidthOf(unit);
+        fighter.Tag = BattleOverlays.Above(unit).Y - stands.Y;
         fighter.Half = fighter.Guest != null ? 0 : MathF.Max(unit.Radius * figure * share, fighter.Wide) * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
@@ -571,6 +577,12 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same so that he isn't on the edge of marked ground.</summary>
         public Vector3 Clears;
 
+        /// <summary>How far to the right he has gone to give others their room.</summary>
+        public float Room;
+
+        /// <summary>How high over his place his bar is.</summary>
+        public float Tag;
+
         /// <summary>How high the leader's arrow to him is, as a share of its way.</summary>
         public float Arc = FlatArc;
 
@@ -720,6 +732,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>Half the width of a creature's body as it is seen; 0 for people and giants.</summary>
         public float Wide;
+
+        /// <summary>The same of a giant.</summary>
+        public float Girth;
 
         /// <summary>From 0 to 1: how much darker he is while a skill leads that isn't his and isn't meant for him.</summary>
         public float Shaded;

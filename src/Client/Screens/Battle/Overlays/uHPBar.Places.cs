@@ -128,6 +128,20 @@ public partial class uHPBar
         return cost / (size.X * size.Y);
     }
 
+    /// <summary>Whether this or the sign of what its owner does stands on the head of somebody else.</summary>
+    internal bool IsSignedOver(Area other)
+    {
+        if (!IsActiveAndEnabled) return false;
+        if (IsSeen && IsOn(AreaAt(shift) with { Height = Height })) return true;
+        if (Sign == null || !Sign.SceneObject.ActiveInHierarchy) return false;
+        var middle = Sign.SceneObject.Rect.AnchoredPosition;
+        return IsOn(new(middle.X - Long / 4, middle.Y - Long / 4, Long / 2, Long / 2));
+
+        bool IsOn(Area sign) => SharedBy(sign, other) > OnOthers * sign.Width * sign.Height;
+    }
+
+    private const float OnOthers = 0.28f;
+
     private bool givesWay;
 
     // Over whoever leads stands what he does, and whom he has struck must be known: nobody else's bar may be there, nor right beside it
@@ -154,7 +168,7 @@ public partial class uHPBar
 
     private bool Leads => leader != null && leader == anchoredObject_;
 
-    private bool IsSeen => lengths_.ActiveSelf || HasIcons;
+    internal bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
     private float Tall => TallAlone + (Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
 
@@ -242,7 +256,7 @@ public partial class uHPBar
         bool isInside = MathF.Abs(seen.X) < half;
         place = new(isInside ? Math.Clamp(seen.X, -most, most) : seen.X, seen.Y - lowered);
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit));
+        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit) && !ElbowRoom.IsGhost(unit));
         float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(tail, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
