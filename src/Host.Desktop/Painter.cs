@@ -115,14 +115,16 @@ internal sealed class Painter
         var toPixels = new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height);
         var items = Canvas.Picture.Sorted();
         int veil = LastVeil(items, toPixels);
-        if (veil >= 0 && world.Blur.IsFresh(items[veil]))
+        bool isVeiled = veil >= 0 && world.Blur.IsFresh(items[veil]);
+        if (isVeiled)
         {
             items = items[veil..];
             world.Blur.KeepOnce();
         }
-        else Camera.ShowAll(world.Draw);
+        flat.Prepare(items, toPixels);
+        if (!isVeiled) Camera.ShowAll(world.Draw);
         batch.Begin(Screen.Width, Screen.Height);
-        flat.Draw(items, toPixels);
+        flat.Draw(items);
         batch.Flush();
         world.Passes.Draw(PassLayer.Everything);
         if (!wasHidden) return;

@@ -24,12 +24,26 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     // How large words were shown, beside their own size: in the picture before and in this one.
     private HashSet<float> known = [], shown = [];
 
+    /// <summary>
+    /// Puts what the list will show into the atlas, before anything of the frame is drawn: a change to the atlas waits for every picture
+    /// that uses it, and it may have to grow.
+    /// </summary>
     /// <param name="toPixels">From canvas units with y up to pixels with y down.</param>
-    public void Draw(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels)
+    public void Prepare(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels)
     {
         canvas = toPixels;
         (known, shown) = (shown, known);
         shown.Clear();
+        foreach (ref readonly var item in items)
+        {
+            if (item.Kind == DrawKind.Text) PrepareText(item);
+            else if (IsImage(item)) FindImage(item);
+        }
+    }
+
+    /// <summary>Draws the list that has been prepared.</summary>
+    public void Draw(ReadOnlySpan<DrawItem> items)
+    {
         foreach (ref readonly var item in items)
         {
             if (item.Kind == DrawKind.Text) DrawText(item);
@@ -37,18 +51,26 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
             {
                 if (TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) effects.DrawFlat(item, brush);
             }
-            else if (item.Kind is DrawKind.View or DrawKind.Blur || item.Image is { } name && ImageStore.IsView(name)) DrawView(item);
-            else DrawImage(item);
+            else if (IsImage(item)) DrawImage(item);
+            else DrawView(item);
         }
         batch.Flush();
     }
 
-    private void DrawImage(in DrawItem item)
+    private static bool IsImage(in DrawItem item) =>
+        item.Kind is not (DrawKind.Effect or DrawKind.View or DrawKind.Blur) && (item.Image is not { } name || !ImageStore.IsView(name));
+
+    private AtlasImage? FindImage(in DrawItem item)
     {
         // Where only a part is shown, the whole picture would be larger.
         var (across, up) = item.Part is { Width: > 0, Height: > 0 } ? (item.Part.Width, item.Part.Height) : (1, 1);
         float pixels = MathF.Min(item.Area.Width / across, item.Area.Height / up) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
-        if (images.Get(images.InLivery(item.Image, item.Livery), pixels) is not { } picture) return;
+        return images.Get(images.InLivery(item.Image, item.Livery), pixels);
+    }
+
+    private void DrawImage(in DrawItem item)
+    {
+        if (FindImage(item) is not { } picture) return;
         if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
         if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }
@@ -182,17 +204,27 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         brush.Rectangle(item.Area.X, item.Area.Y, item.Area.Right, item.Area.Top, part.X, part.Top, part.Right, part.Y);
     }
 
-    private void DrawText(in DrawItem item)
+    private void PrepareText(in DrawItem item)
     {
-        if (item.Text is null || item.TextLength <= 0 || item.FontSize <= 0) return;
+        if (!TryLine(item, out var line, out _)) return;
+        if (item.Shadow.A > 0) Prepare(line, line.ShadowAt(item), outline: false);
+        if (IsOutlined(item)) Prepare(line, line.Left, outline: true);
+        Prepare(line, line.Left, outline: false);
+    }
+
+    private static bool IsOutlined(in DrawItem item) => item.Outline.A > 0 && item.OutlineWidth > 0;
+
+    private bool TryLine(in DrawItem item, out LetterLine line, out Matrix3x2 toPixels)
+    {
+        line = default;
+        toPixels = item.Place * canvas;
+        if (item.Text is null || item.TextLength <= 0 || item.FontSize <= 0) return false;
         float canvasScale = MathF.Sqrt(MathF.Abs(canvas.GetDeterminant())), placeScale = MathF.Sqrt(MathF.Abs(item.Place.GetDeterminant()));
-        if (item.FontSize * canvasScale * placeScale < 2) return;
+        if (item.FontSize * canvasScale * placeScale < 2) return false;
         int size = LetterSize(item.FontSize * canvasScale, placeScale);
-        var text = item.Text.AsSpan(item.TextStart, item.TextLength);
 
         // A unit is a pixel of the letters, with the line's upper left corner at 0.
         var corner = new Vector2(item.Area.X, item.Area.Y + (item.Area.Height + item.FontSize) / 2);
-        var toPixels = item.Place * canvas;
         bool sharp = toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M22 < 0 && MathF.Abs(toPixels.M11 * item.FontSize - size) < .6f;
         float left = 0, spread = 1;
         if (sharp)
@@ -204,24 +236,22 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
             toPixels = new(1, 0, 0, -1, 0, MathF.Round(corner.Y));
         }
         else toPixels = Matrix3x2.CreateScale(item.FontSize / size) * Matrix3x2.CreateTranslation(corner) * toPixels;
+        line = new(item.Text.AsSpan(item.TextStart, item.TextLength), size, item.Letters, sharp, spread, left);
+        return true;
+    }
 
-        float unit = size / item.FontSize;
-        var line = new LetterLine(text, size, item.Letters, sharp, spread);
-        bool outlined = item.Outline.A > 0 && item.OutlineWidth > 0;
-        float shadow = left + item.ShadowOffset.X * unit;
-        // New letters may need a bigger atlas, so all of them exist before the first is drawn.
-        if (item.Shadow.A > 0) Prepare(line, shadow, outline: false);
-        if (outlined) Prepare(line, left, outline: true);
-        Prepare(line, left, outline: false);
-        if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
-
+    private void DrawText(in DrawItem item)
+    {
+        if (!TryLine(item, out var line, out var toPixels) || !TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
+        float unit = line.Size / item.FontSize, left = line.Left;
+        bool outlined = IsOutlined(item);
         brush.ToPixels = toPixels;
-        (brush.Top, brush.Bottom) = (-.15f * size, -.9f * size);
+        (brush.Top, brush.Bottom) = (-.15f * line.Size, -.9f * line.Size);
         (brush.Left, brush.Right, brush.Bend) = (left, left + item.Area.Width * unit, default);
-        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, line, shadow, item.ShadowOffset.Y * unit, outline: false);
+        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, line, line.ShadowAt(item), item.ShadowOffset.Y * unit, outline: false);
         if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1, outline: true);
         if (Fonts.IsGreat(item.Letters)) DrawGreat(brush, item, line, left, outlined);
-        else DrawLetters(brush, Readable(item.Upper, size), Readable(item.Lower, size), line, left, 0, outline: false);
+        else DrawLetters(brush, Readable(item.Upper, line.Size), Readable(item.Lower, line.Size), line, left, 0, outline: false);
     }
 
     /// <summary>As if cut out of a board: its dark side shows below the face, its lit edge above.</summary>
@@ -252,13 +282,16 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     }
 
     /// <summary>Letters that stand side by side; those of a sharp line keep to the screen's pixels.</summary>
-    private readonly ref struct LetterLine(ReadOnlySpan<char> text, int size, LetterStyle style, bool sharp, float spread)
+    private readonly ref struct LetterLine(ReadOnlySpan<char> text, int size, LetterStyle style, bool sharp, float spread, float left)
     {
         public readonly ReadOnlySpan<char> Text = text;
         public readonly int Size = size;
         public readonly LetterStyle Style = style;
         public readonly bool Sharp = sharp;
         public readonly float Spread = spread;
+        public readonly float Left = left;
+
+        public float ShadowAt(in DrawItem item) => Left + item.ShadowOffset.X * (Size / item.FontSize);
     }
 
     private void Prepare(in LetterLine line, float x, bool outline)

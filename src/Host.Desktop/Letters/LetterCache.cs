@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host.Desktop.Flat;
 
 namespace Host.Desktop.Letters;
@@ -71,8 +72,12 @@ internal sealed class LetterCache
                 if (reach <= 0) continue;
                 for (int y = 0; y < height; y++)
                 {
-                    int to = (y + dy + frame) * fullWidth + dx + frame;
-                    for (int x = 0; x < width; x++) wide[to + x] = MathF.Max(wide[to + x], from[y * width + x] * reach);
+                    var row = from.Slice(y * width, width);
+                    var to = wide.Slice((y + dy + frame) * fullWidth + dx + frame, width);
+                    int x = 0;
+                    for (; x <= width - Vector<float>.Count; x += Vector<float>.Count)
+                        Vector.Max(new Vector<float>(to[x..]), new Vector<float>(row[x..]) * reach).CopyTo(to[x..]);
+                    for (; x < width; x++) to[x] = MathF.Max(to[x], row[x] * reach);
                 }
             }
         return wide;
