@@ -13,7 +13,7 @@ public partial class ZORBattleObject
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade", Tome = Marvel + "tome", FallingArrow = Marvel + "arrow";
     private const string Wave = Great + "wave", Letter = Great + "letter";
-    private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 0.85f, BeforeGiant = 0.35f, AtGiant = 1;
+    private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 0.85f, BeforeGiant = 0.35f, AtGiant = 0.8f;
 
     // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
     private const float TomeAhead = 0.85f, TomeHeight = 0.5f, BetweenFlights = 0.11f;

@@ -27,7 +27,7 @@ public partial class ElbowRoom
     // whom he strikes.
     private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
-    private const float GiantStop = 0.08f, GiantsStep = 0.6f;
+    private const float GiantStop = 0.08f, GiantsStep = 0.6f, WholeStep = 1.3f;
     private const float SmearLength = 2.6f;
     private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
@@ -169,7 +169,7 @@ public partial class ElbowRoom
     {
         float now = (float)Clock.Time;
         if (now < struck.KnockedAt + BetweenFlinches) return;
-        (struck.KnockSide, struck.KnockedAt, struck.KnockShare) = (side, now, hurls ? Hurled : GiantsStep);
+        (struck.KnockSide, struck.KnockedAt, struck.KnockShare) = (side, now, hurls ? WholeStep : GiantsStep);
         foreach (var unit in (ReadOnlySpan<ZORBattleObject>)[giant, attacker])
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = now + GiantStop;
     }
