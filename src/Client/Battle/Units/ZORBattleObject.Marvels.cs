@@ -12,7 +12,7 @@ public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade", Tome = Marvel + "tome", FallingArrow = Marvel + "arrow";
-    private const string Wave = Great + "wave", Letter = Great + "letter";
+    private const string Wave = Great + "wave", Letter = Great + "letter", Lantern = Great + "lantern";
     private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 0.85f, BeforeGiant = 0.35f, AtGiant = 0.8f;
 
     // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
@@ -155,7 +155,7 @@ public partial class ZORBattleObject
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? AtGiant : BeforeGiant);
-                if (isGiant && isGreat) shown.transform.Position += BeforeOf(target);
+                if (isGiant && picture == Lantern) shown.transform.Position += BeforeOf(target);
                 else if (picture == Wave && !BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
             }
         );

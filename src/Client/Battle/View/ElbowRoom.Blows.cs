@@ -52,7 +52,7 @@ public partial class ElbowRoom
     // How much is left of what shines at a weapon that is over an ally.
     private const float OverAlly = 0.2f;
 
-    private const float HalfArrow = 0.65f;
+    private const float HalfArrow = 0.5f;
     private const string OnBow = StrokeEffects.Arms + "_bow";
     private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
     private const string OfMouth = StrokeEffects.Menace + "_fangs";
@@ -259,7 +259,7 @@ public partial class ElbowRoom
             {
                 var aim = (ShownOf(victims[0].Stands, victims[0]) - ShownOf(whose.Stands, whose)) with { Y = 0 };
                 float chest = whose.Hover + whose.Top * Half;
-                node.Position = whose.Node.Position + new Vector3(0, chest, 0) + aim.Normalized() * (BodyOf(whose) + HalfArrow);
+                node.Position = tip = whose.Node.Position + new Vector3(0, chest, 0) + aim.Normalized() * (BodyOf(whose) + HalfArrow);
             }
             // Over an ally's face it would seem to strike him.
             flare.Passes = IsOverOther(whose, tip);
