@@ -51,7 +51,9 @@ public partial class ZORBattleObject
 
     private void ShowArms()
     {
-        string wanted = Glows || IsOnHisWay && Gathers ? ChooseArms() : "";
+        // An arrow leaves the string at once.
+        bool hasShot = BattleType == BattleType.Shooter && Clock.Time < flewAt + ShotFlies;
+        string wanted = Glows || IsOnHisWay && Gathers && !hasShot ? ChooseArms() : "";
         bool isShown = arms != null && arms.IsActiveAndEnabled && arms.battleObject_ == this;
         if (wanted == shownArms && (wanted.Length == 0 || isShown && Clock.Time < armsSince + ArmsLast)) return;
         if (isShown)

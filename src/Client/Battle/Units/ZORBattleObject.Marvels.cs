@@ -11,13 +11,18 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
-    private const string Double = Marvel + "shade", Tome = Marvel + "tome", Wave = Great + "wave";
-    private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
+    private const string Double = Marvel + "shade", Tome = Marvel + "tome", FallingArrow = Marvel + "arrow";
+    private const string Wave = Great + "wave", Letter = Great + "letter", Lantern = Great + "lantern";
+    private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 0.85f, BeforeGiant = 0.35f, AtGiant = 0.8f;
 
     // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
     private const float TomeAhead = 0.85f, TomeHeight = 0.5f, BetweenFlights = 0.11f;
     private const int Flights = 6;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
+
+    // Whoever delivers letters runs through his target from side to side.
+    private const float Passes = 2.1f, BetweenDashes = 0.07f, DashSeen = 0.4f;
+    private const int Dashes = 4;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.06f, HelpWaits = 0.3f;
 
     // It goes when another one leads, and the largest of all is worth a longer look.
@@ -122,6 +127,7 @@ public partial class ZORBattleObject
         {
             GiveWay(target.Transform.Position);
             Land(picture, target, 1);
+            if (picture == Letter) StartTask(DashAbout(target));
             return;
         }
         var struck = aimedAt.FindAll(static one => one is { IsLive: true, ModelData: not null });
@@ -148,7 +154,8 @@ public partial class ZORBattleObject
             shown =>
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
-                if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? -BehindGiant : BeforeGiant);
+                if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? AtGiant : BeforeGiant);
+                if (isGiant && picture == Lantern) shown.transform.Position += BeforeOf(target);
                 else if (picture == Wave && !BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
             }
         );
@@ -215,6 +222,12 @@ public partial class ZORBattleObject
         return aside * ((isToRight ? -1 : 1) * giant.ModelData.radius_ * giant.Transform.WorldScale.Y);
     }
 
+    // From his middle to the eye.
+    private static Vector3 BeforeOf(ZORBattleObject giant) =>
+        Camera.Main is { } eye
+            ? (eye.Transform.Forward with { Y = 0 }).Normalized() * -(giant.ModelData.radius_ * giant.Transform.WorldScale.Y)
+            : default;
+
     // An earlier picture has been seen, or this one would cover it.
     private static void GiveWay(Vector3 place)
     {
@@ -250,6 +263,21 @@ public partial class ZORBattleObject
     }
 
     private static Vector3 PlaceOf(ZORBattleObject unit) => ElbowRoom.Shown(unit.Transform.Position, unit);
+
+    /// <summary>What he shoots rises out of the picture and comes down on its target, larger.</summary>
+    internal bool ShootsUp => showsMarvel && marvel == FallingArrow;
+
+    private IEnumerator DashAbout(ZORBattleObject target)
+    {
+        for (int i = 0; i < Dashes && showsMarvel && target.ModelData != null; i++)
+        {
+            if (Camera.Main is not { } eye || ModelData.GetComponentInChildren<ModelRenderer>() is not { } body) yield break;
+            var aside = eye.Transform.Right * (i % 2 == 0 ? Passes : -Passes);
+            var deep = (eye.Transform.Forward with { Y = 0 }).Normalized() * (i < Dashes / 2 ? 1 : -1);
+            body.GetOrAddComponent<AfterImage>().Leave(PlaceOf(target) + aside + deep, DashSeen, Color.Hex("FFE27A"), Color.Hex("8A3A6A"));
+            yield return new WaitSeconds(BetweenDashes);
+        }
+    }
 
     // It strikes beside him, from further away, so that both are seen.
     private void LeaveDouble(ZORBattleObject target)

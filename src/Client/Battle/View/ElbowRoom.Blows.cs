@@ -27,7 +27,7 @@ public partial class ElbowRoom
     // whom he strikes.
     private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
-    private const float GiantStop = 0.08f, GiantsStep = 0.6f;
+    private const float GiantStop = 0.08f, GiantsStep = 0.6f, WholeStep = 1.3f;
     private const float SmearLength = 2.6f;
     private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
@@ -52,6 +52,8 @@ public partial class ElbowRoom
     // How much is left of what shines at a weapon that is over an ally.
     private const float OverAlly = 0.2f;
 
+    private const float HalfArrow = 0.5f;
+    private const string OnBow = StrokeEffects.Arms + "_bow";
     private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
     private const string OfMouth = StrokeEffects.Menace + "_fangs";
 
@@ -141,7 +143,7 @@ public partial class ElbowRoom
         bool feels = struck.IsGiant && leads;
         if (struck.IsGiant && !leads && isGreat && by.Guest == null) unfelt.Add((now + FeelsLate, target, attacker, hurls));
         if (IsActing(target) && !feels || !leads && (struck.IsGiant || victims.Contains(struck))) return;
-        if (feels) HoldGiant(target, struck, attacker, side);
+        if (feels) HoldGiant(target, struck, attacker, side, hurls);
         float held = hurls && leads ? HoldClimax(attacker) : 0;
         if (leads && isGreat) HoldForSeveral();
         if (leads) PushPicture(hurls ? PushOfUltimate : isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
@@ -162,12 +164,12 @@ public partial class ElbowRoom
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop + held;
     }
 
-    // The blow of whoever leads stops both for a moment, and pushes the giant half a step back.
-    private static void HoldGiant(ZORBattleObject giant, Fighter struck, ZORBattleObject attacker, float side)
+    // The blow of whoever leads stops both for a moment, and pushes the giant half a step back, an ultimate a whole one.
+    private static void HoldGiant(ZORBattleObject giant, Fighter struck, ZORBattleObject attacker, float side, bool hurls)
     {
         float now = (float)Clock.Time;
         if (now < struck.KnockedAt + BetweenFlinches) return;
-        (struck.KnockSide, struck.KnockedAt, struck.KnockShare) = (side, now, GiantsStep);
+        (struck.KnockSide, struck.KnockedAt, struck.KnockShare) = (side, now, hurls ? WholeStep : GiantsStep);
         foreach (var unit in (ReadOnlySpan<ZORBattleObject>)[giant, attacker])
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = now + GiantStop;
     }
@@ -252,6 +254,13 @@ public partial class ElbowRoom
             if (whose.Body is not { WeaponTip: { } tip }) return;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             node.Position = tip;
+            // An arrow lies on the string, before him.
+            if (flare.Path.Contains(OnBow, StringComparison.Ordinal) && victims.Count > 0)
+            {
+                var aim = (ShownOf(victims[0].Stands, victims[0]) - ShownOf(whose.Stands, whose)) with { Y = 0 };
+                float chest = whose.Hover + whose.Top * Half;
+                node.Position = tip = whose.Node.Position + new Vector3(0, chest, 0) + aim.Normalized() * (BodyOf(whose) + HalfArrow);
+            }
             // Over an ally's face it would seem to strike him.
             flare.Passes = IsOverOther(whose, tip);
             if (flare.Passes) flare.Shade = flare.Shade.WithAlpha(flare.Shade.A * OverAlly);

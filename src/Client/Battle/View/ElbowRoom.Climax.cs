@@ -4,32 +4,23 @@ using Host;
 // Around whoever uses his ultimate, and those whom he means, it stays dark until his blow has been seen. It holds everybody for a moment.
 public partial class ElbowRoom
 {
-    private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, Fresh = 0.1f, JustBegun = 0.4f;
+    private const float Gloom = 0.85f, GloomGoes = 2.6f, HoldsClimax = 0.17f, BetweenClimaxes = 1.5f, JustBegun = 0.4f;
     private const float Flashes = 0.05f, EntranceGoes = 0.05f, StandsOut = 0.7f, BeforeMarvels = 4, KeepsOrder = 0.9f;
     private const string Entrance = StrokeEffects.Folder + StrokeEffects.Limelight;
     private const string OfMarvels = "grand/";
 
     private float gloom, climaxAt = float.NegativeInfinity;
 
-    // Whoever presents himself, and how old each effect was when he began.
-    private readonly Dictionary<Effect, float> leftOver = [];
+    // Whoever presents himself, and since when.
     private ZORBattleObject? presenter;
+    private float presentsSince;
 
     private void SeePresenter()
     {
         var now = CutsceneCameraActorController.instance is { BattleObject: { } unit } ? unit : null;
         if (now == presenter) return;
-        bool hasLeft = presenter != null;
-        presenter = now;
-        leftOver.Clear();
-        if (hasLeft) EndEntrance();
-        if (now == null) return;
-        foreach (var effect in Effect.Visible)
-        {
-            if (effect.GetComponentInParent<Glint>() is not { } whole) continue;
-            bool isOwn = whole.battleObject_ == now && (effect.Loop || effect.Age < JustBegun);
-            if (!isOwn && effect.Age > Fresh) leftOver[effect] = effect.Age;
-        }
+        if (presenter != null) EndEntrance();
+        (presenter, presentsSince) = (now, (float)Clock.Time);
     }
 
     // So much nearer he is drawn that a wave or a lantern over another one doesn't hide him.
@@ -52,8 +43,13 @@ public partial class ElbowRoom
             }
     }
 
-    // Time stands still for it, maybe right before his face.
-    private bool IsLeftOver(Effect effect) => leftOver.TryGetValue(effect, out float age) && effect.Age >= age;
+    // Time stands still for all that isn't his, maybe right before his face. Nor does what has struck him stay there.
+    private bool IsLeftOver(Effect effect)
+    {
+        if (presenter == null || effect.GetComponentInParent<Glint>() is not { } whole) return false;
+        if (whole.battleObject_ != presenter || whole.Struck != null) return true;
+        return !effect.Loop && effect.Age > Clock.Time - presentsSince + JustBegun;
+    }
 
     private void ShowClimax(CameraManager rig)
     {
@@ -81,6 +77,8 @@ public partial class ElbowRoom
         bool isOfHit =
             effect.Path.StartsWith(OfClash, StringComparison.Ordinal) || effect.Path.StartsWith(OfSkills, StringComparison.Ordinal);
         if (!isOfMarvel && (!isOfHit || effect.Age < Flashes)) return false;
+        // A giant is seen beside what falls on him.
+        if (isOfMarvel && Find(whole.Struck) is { IsGiant: true }) return false;
         return Find(whole.Struck) is { } struck && onStage.Contains(struck)
             || Find(whole.battleObject_) is { } bearer && onStage.Contains(bearer);
     }

@@ -13,6 +13,9 @@ public partial class ElbowRoom
     // Of what leads.
     private const float Thick = 0.7f, Thickest = 1.4f, PlainAtTarget = 0.95f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
+    // Of what comes down from the sky.
+    private const float Steep = 2.4f;
+
     private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
@@ -45,6 +48,12 @@ public partial class ElbowRoom
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least);
         bool leads = shot.CasterData.BattleObject is { Loudness: 1 };
+        if (shot.CasterData.BattleObject is { ShootsUp: true })
+        {
+            size = Thickest;
+            shown = start + Vector3.UnitY * (flown * Steep) + (end - start) * (share * Half);
+            return (end - start).Normalized() + Vector3.UnitY * Steep;
+        }
         float full = !leads ? 1 : LeadsWithSkill(shot.CasterData.BattleObject!) ? Thickest : PlainAtTarget;
         size = float.Lerp(leads ? Thick : Slim, full, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
         size *= float.Lerp(AtWeapon, 1, MathF.Min(flown / GrowsWithin, 1));

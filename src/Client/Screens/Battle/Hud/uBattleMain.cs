@@ -187,6 +187,7 @@ public partial class uBattleMain : UIBase
                 skill.SkillName,
                 speech,
                 isEnemy: false,
+                hero.GetName().zorLevelString(),
                 hero.Foresee(skill)
             );
         ownSkills_.Clear();

@@ -16,14 +16,16 @@ public class uBossDeadline : QelScenelet, ILook
     private const int Steps = 3;
 
     private const float IconSize = 26, SecondsWidth = 40;
+    private const int HeldText = 60200100;
 
     [Set] private SceneObject all_ = null!, steps_ = null!;
     [Set] private Image icon_ = null!;
-    [Set] private UIProgressbar threat_ = null!, shield_ = null!;
+    [Set] private UIProgressbar threat_ = null!, held_ = null!, shield_ = null!;
     [Set] private QelText name_ = null!, seconds_ = null!;
 
     private int shown, read;
     private float goesIn;
+    private bool isHeld;
 
     Box ILook.Look()
     {
@@ -32,6 +34,7 @@ public class uBossDeadline : QelScenelet, ILook
         float wide = Width - IconSize - SecondsWidth;
         var groove = Plate(all_, "groove", "gauge").At(Alignment.MiddleLeft, IconSize, 0, wide, Height - 5).SceneObject;
         threat_ = Bar(groove, nameof(threat_), Color.Hex("FF6A2A"));
+        held_ = Bar(groove, nameof(held_), Color.Hex("8C8798"));
         shield_ = Bar(groove, nameof(shield_), Color.Hex("4FA8E8"));
         steps_ = Layer(groove, nameof(steps_));
         for (int i = 1; i < Steps; i++)
@@ -53,6 +56,7 @@ public class uBossDeadline : QelScenelet, ILook
         bool lives = boss != null && boss.IsLive && boss.SceneObject.ActiveInHierarchy;
         if (lives && boss!.AISequence != null && boss.BattleStatus.FindShield() is { } shield)
             Show(shield.SkillInfo.SkillTable, shield.Left, shield.LifeTime, isShield: true);
+        else if (lives && boss!.IsThrown && threat_.SceneObject.ActiveInHierarchy) Hold();
         else if (lives && boss!.GreatestStrikesIn is { } seconds and < Warns)
             Show(SkillTable.table_.FindData(boss.UnitTable!.ActSkill), 1 - seconds / Warns, seconds, isShield: false);
         else if (shown != 0)
@@ -67,8 +71,10 @@ public class uBossDeadline : QelScenelet, ILook
     internal void Show(SkillTable? skill, float length, float seconds, bool isShield)
     {
         if (skill is null) return;
-        if (shown != skill.Index)
+        if (shown != skill.Index || isHeld)
         {
+            isHeld = false;
+            held_.Show(false);
             (shown, read) = (skill.Index, -1);
             name_.text = skill.SkillName.zorLevelString();
             if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons })
@@ -85,6 +91,17 @@ public class uBossDeadline : QelScenelet, ILook
         if (tenths == read) return;
         read = tenths;
         seconds_.text = isShield ? $"{tenths / 10}" : $"{tenths / 10f:0.0}";
+    }
+
+    // Whoever is stunned prepares nothing, and what he was about to do may be broken off.
+    private void Hold()
+    {
+        if (isHeld) return;
+        isHeld = true;
+        held_.Show(true);
+        held_.Value = threat_.Value;
+        name_.text = HeldText.zorSystemString();
+        seconds_.text = "";
     }
 
     private void Hide()

@@ -3,10 +3,11 @@ using System.Numerics;
 using Host;
 using static HudLooks;
 
-/// <summary>The name of an ultimate, for whom it is meant, and what the hero calls out with it.</summary>
+/// <summary>The name of an ultimate, for whom it is meant, who uses it, and what he calls out with it.</summary>
 [Template("uis/kor/battle/battleultimateskilltitle")]
 public class uBattleUltimateSkillTitle : Component, ILook
 {
+    private const string CasterColour = "FFD97A";
     private const float ShowTime = 1, NameHeight = 60, LongestName = 470, FaceSize = 46, FromName = 24;
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
@@ -20,6 +21,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
         int skillNameIndex,
         int skillDescIndex,
         bool isEnemy,
+        string caster,
         IReadOnlyList<ZORBattleObject>? targets = null
     )
     {
@@ -27,7 +29,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
         // The newest call takes the place of one that is still there.
         foreach (var earlier in parent.GetComponentsInChildren<uBattleUltimateSkillTitle>(includeInactive: true)) earlier.Hide();
         var title = Qel.PoolSystem.At().Pop<uBattleUltimateSkillTitle>(UIPrefabPath.GetPrefabPath<uBattleUltimateSkillTitle>(), parent);
-        if (title != null) title.StartTask(title.Play(skillNameIndex, skillDescIndex, isEnemy, targets));
+        if (title != null) title.StartTask(title.Play(skillNameIndex, skillDescIndex, isEnemy, caster, targets));
     }
 
     public void Hide()
@@ -59,13 +61,19 @@ public class uBattleUltimateSkillTitle : Component, ILook
     // It goes back to the pool with the next title.
     protected override void OnDisabled() => skillNameText_.Enabled = skillDescText_.Enabled = false;
 
-    private IEnumerator Play(int skillNameIndex, int skillDescIndex, bool isEnemy, IReadOnlyList<ZORBattleObject>? targets)
+    private IEnumerator Play(
+        int skillNameIndex,
+        int skillDescIndex,
+        bool isEnemy,
+        string caster,
+        IReadOnlyList<ZORBattleObject>? targets
+    )
     {
         isPlaying = skillNameText_.Enabled = skillDescText_.Enabled = true;
         SceneObject.Rect.AnchoredPosition = Vector2.Zero;
         skillNameText_.SetLevelString(skillNameIndex);
         skillNameText_.Color = isEnemy ? enemyColor : playerColor;
-        skillDescText_.SetLevelString(skillDescIndex);
+        skillDescText_.text = $"<color=#{CasterColour}>{caster}:</color> {skillDescIndex.zorLevelString()}";
         meant_.Clear();
         meant_.Show(targets, new(MathF.Min(skillNameText_.PreferredWidth, LongestName) + FromName, -NameHeight / 2));
         yield return new WaitSeconds(ShowTime);
