@@ -54,7 +54,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
             float pace = MathF.Min(deltaTime, 1 / Aside);
             Offset += way * new Vector3(Aside, Aside, way.Z < 0 ? Back : Closer) * pace;
         }
-        Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
+        else Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }
 
     protected override void Begin()
