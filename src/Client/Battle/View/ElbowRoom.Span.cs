@@ -7,9 +7,6 @@ public partial class ElbowRoom
     // From here on only a share of the distance is drawn, in metres to either side.
     private const float Span = 1.8f, ShareBeyond = 0.35f, SpanPace = 1.5f;
 
-    // A giant towers at the end of his side.
-    private const float GiantsPlace = 1.2f;
-
     private float? middle;
 
     private void DrawTogether()
@@ -29,7 +26,6 @@ public partial class ElbowRoom
             float aside = Vector3.Dot(fighter.Place, across) - middle.Value;
             float beyond = MathF.Max(MathF.Abs(aside) - Span, 0);
             fighter.Wanted -= MathF.Sign(aside) * beyond * (1 - ShareBeyond) * fighter.Size;
-            if (fighter is { IsGiant: true, IsFoe: true }) fighter.Wanted += front * GiantsPlace * fighter.Size;
         }
     }
 }

@@ -90,10 +90,10 @@ public sealed partial class ElbowRoom : Component
         return room.ShownOf(place, room.Find(unit));
     }
 
-    /// <summary>How much larger it is drawn than it is.</summary>
+    /// <summary>How much larger it is drawn than it is while it does nothing; a giant also smaller, to stay below the panels.</summary>
     public static float FigureOf(ZORBattleObject unit) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { } fighter
-            ? FigureOf(fighter)
+            ? FigureOf(fighter) * MathF.Min(fighter.Grown, 1)
             : 1;
 
     private static float FigureOf(Fighter fighter) =>

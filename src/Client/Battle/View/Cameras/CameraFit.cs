@@ -9,8 +9,8 @@ internal struct CameraFit
     // Beside his place a giant is narrower than his hat.
     private const float FootShare = 0.5f, Lying = 1.6f;
 
-    // Whoever has the large bar at the top needs no room for one over his head.
-    private const float Bar = 0.045f;
+    // Whoever has the large bar at the top needs no room for one over his head, and reaches up to it.
+    private const float Bar = 0.1f;
 
     private readonly Transform eye;
     private readonly float barless;
