@@ -8,7 +8,7 @@ internal sealed partial class EffectPainter
     private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f, Unheard = .2f, Rim = 2.4f;
 
     /// <summary>How far the front reaches back, behind which the skill has filled its ground.</summary>
-    private const float Front = .28f;
+    private const float Front = .6f, FrontLine = .12f;
 
     // An open shape has round corners, which are within its first and its last steps.
     private const int Steps = 12, MostPieces = 36;
@@ -31,10 +31,14 @@ internal sealed partial class EffectPainter
             float loud = mark.Loudness, seen = MathF.Min(1, loud / Unheard);
             if (loud <= 0) continue;
             float body = Warns(mark) ? loud * thin : loud;
-            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f * body, 0), 0, 0));
-            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * body, 0), 0, 0));
+            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .13f * body, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .46f * body, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
             if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * body * thin, .1f * body * thin), 0, 0));
+            // How far it has filled is a line that runs to the far edge: when they meet, it strikes.
+            float line = FrontLine / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, FrontLine);
+            if (fill is > 0 and < 1 && loud >= 1)
+                Fill(mark, MathF.Max(fill - line, 0), fill, new(default, default, Shade(Color.White, .75f, .2f), 0, 0));
             // A broad red rim shows at once how far it reaches, on any floor.
             if (loud >= 1) DrawEdges(mark, new(default, default, Shade(mark.Tint, .8f, .1f), 0, 0), Rim);
             // As clear before the red ground as before any other; while it only warns, it is as red as that.

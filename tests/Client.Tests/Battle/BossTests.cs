@@ -93,11 +93,12 @@ public class BossTests : BattleWorld
         var boss = (BattleMonster)Meet(2103).Agent;
         var hud = UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI)!;
         hud.OnShowBossHPBar(0, 1);
-        var layer = hud.BossHPBar.GetComponentsInChildren<UIProgressbar>().Single(static bar => bar.SceneObject.Name == "layer_");
-        boss.HP -= boss.MaxHP / 100;
+        var bars = hud.BossHPBar.GetComponentsInChildren<UIProgressbar>();
+        var lost = bars.Single(static bar => bar.SceneObject.Name == "progressDamageBar_");
+        boss.HP -= boss.MaxHP / 200;
         boss.UpdateBossHPBar();
-        Assert.InRange(hud.BossHPBar.Value, 0.98f, 0.995f);
-        Assert.InRange(layer.Value, 0.5f, 0.95f);
+        Assert.InRange(hud.BossHPBar.Value, 0.99f, 0.996f);
+        Assert.True(lost.Value > hud.BossHPBar.Value);
     }
 
     private BattleActorForSeq Meet(int unit)

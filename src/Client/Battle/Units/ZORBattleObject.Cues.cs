@@ -13,6 +13,9 @@ public partial class ZORBattleObject : IClipEventReceiver
     // A blade's way is about as long as whoever strikes is tall. It runs around his shoulder, a little before him.
     private const float BladeShare = 0.48f, LongestBlade = 1, ArmsShare = 0.14f, Shoulder = 0.5f;
 
+    // The blade of whoever leads goes so much further around.
+    private const float WideStroke = 1.35f;
+
     private int swings;
 
     /// <summary>An enemy's blow looks different from a hero's.</summary>
@@ -159,7 +162,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (isBlade) stroke = stroke.Replace(StrokeEffects.Swing, StrokeEffects.Swings[swings++ % StrokeEffects.Swings.Count]);
         var shown = GlintManager.SpawnEffectWithOption(
             isBlade ? ModelData : target.ModelData,
-            isBlade ? MathF.Min(tall * BladeShare, LongestBlade) : EffectScale,
+            isBlade ? MathF.Min(tall * BladeShare, LongestBlade) * (Loudness == 1 ? WideStroke : 1) : EffectScale,
             stroke,
             true,
             eModelBone.Dummy_Root,

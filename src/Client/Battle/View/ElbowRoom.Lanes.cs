@@ -33,7 +33,7 @@ public partial class ElbowRoom
         {
             var fighter = lanes[i];
             float own = fighter.Depth + fighter.Nearer;
-            fighter.Lane = 0;
+            fighter.Lane = fighter.IsGiant ? Math.Clamp(own - MiddleOfOthers(fighter), 0, FarthestNearer) : 0;
             if (fighter.IsGiant || fighter.Hover > 0 && fighter.Partner == null || !fighter.Leaps) continue;
             for (int j = 0; j < i; j++)
             {
@@ -47,6 +47,15 @@ public partial class ElbowRoom
             fighter.Lane = Math.Clamp(fighter.Lane, 0, Math.Clamp(own - nearest, 0, FarthestNearer));
             if (fighter.Partner is { } partner && lanes.IndexOf(partner) < i) Align(fighter, partner);
         }
+    }
+
+    // Behind all others a giant would keep the camera far away from them.
+    private float MiddleOfOthers(Fighter giant)
+    {
+        var (sum, count) = (0f, 0);
+        foreach (var other in lanes)
+            if (!other.IsGiant) (sum, count) = (sum + other.Depth + other.Nearer, count + 1);
+        return count > 0 ? sum / count : giant.Depth + giant.Nearer;
     }
 
     // In raids heroes stand where the ground wants them. Of two in line the nearer one comes a little closer and the other steps back.

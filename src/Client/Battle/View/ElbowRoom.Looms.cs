@@ -56,14 +56,14 @@ public partial class ElbowRoom
         shade.Colour = shade.Colour with { A = Dusk * share };
     }
 
-    // A giant's head stays below the panels at the top, and below what they say of his skill, however large he becomes.
+    // A giant's head stays below the panels at the top, however large he becomes.
     private static float MostGrown(ZORBattleObject giant)
     {
         var foot = giant.Transform.Position;
         float tall = giant.Height * giant.Transform.WorldScale.Y * WithHat;
         if (BattleOverlays.PlaceOf(foot, giant) is not { } low) return 1;
         if (BattleOverlays.PlaceOf(foot + new Vector3(0, tall, 0), giant) is not { } high) return 1;
-        return Math.Clamp((BattleOverlays.Ceiling - uBossDeadline.Height - low.Y) / MathF.Max(high.Y - low.Y, 1), Smallest, 1 + Towers);
+        return Math.Clamp((BattleOverlays.Ceiling - low.Y) / MathF.Max(high.Y - low.Y, 1), Smallest, 1 + Towers);
     }
 
     // It has struck, and its wave has been seen.

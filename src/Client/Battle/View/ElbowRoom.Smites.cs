@@ -17,6 +17,9 @@ public partial class ElbowRoom
     private const float IsUp = 0.42f, IsDown = 0.5f, GetsUp = 0.85f;
     private const float SmitesIn = 9, SmitesOut = 5;
 
+    // While his ground fills he swells by this share.
+    private const float Swells = 0.15f;
+
     // Everybody stands still for a moment, and the picture jumps.
     private const float StillAfterSmite = 0.09f, HardPush = 1.7f;
 

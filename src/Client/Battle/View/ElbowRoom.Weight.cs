@@ -16,7 +16,7 @@ public partial class ElbowRoom
     private const float SqueezedIn = 0.03f, SqueezedFor = 0.5f, Springs = 2.6f, SpringFades = 6.5f, Wider = 0.55f;
 
     // How much nearer the eye comes in metres, and how long between two of a hail.
-    private const float PushedBy = 0.8f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
+    private const float PushedBy = 1.1f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
     private const float ShakenBy = 0.14f, ShakePace = 70;
 
     private float pushedAt = float.NegativeInfinity, push = 1;

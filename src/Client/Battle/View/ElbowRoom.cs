@@ -90,6 +90,12 @@ public sealed partial class ElbowRoom : Component
         return room.ShownOf(place, room.Find(unit));
     }
 
+    /// <summary>How much larger it is drawn than it is while it does nothing; a giant also smaller, to stay below the panels.</summary>
+    public static float FigureOf(ZORBattleObject unit) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { } fighter
+            ? FigureOf(fighter) * MathF.Min(fighter.Grown, 1)
+            : 1;
+
     private static float FigureOf(Fighter fighter) =>
         !IsRaid ? 1
         : fighter.Holds ? BossFigure
@@ -308,6 +314,7 @@ public sealed partial class ElbowRoom : Component
         bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
         float grown = isOnStage ? OnStage : unit == looming ? 1 + Towers * looms : 1;
         if (fighter is { IsGiant: true, DeadFor: 0 } && !IsRaid) grown = MathF.Min(grown, MostGrown(unit));
+        if (fighter.Holds && DamagePlotter.instance is { } teller) grown += Swells * teller.WarnedShare(unit);
         fighter.Grown = float.Lerp(fighter.Grown, grown, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);

@@ -9,8 +9,8 @@ internal struct CameraFit
     // Beside his place a giant is narrower than his hat.
     private const float FootShare = 0.5f, Lying = 1.6f;
 
-    // Whoever has the large bar at the top needs no room for one over his head.
-    private const float Bar = 0.045f;
+    // Whoever has the large bar at the top needs no room for one over his head, and reaches up to it.
+    private const float Bar = 0.1f;
 
     private readonly Transform eye;
     private readonly float barless;
@@ -33,14 +33,14 @@ internal struct CameraFit
 
     public void Add(ZORBattleObject unit, Vector3 foot)
     {
-        float size = unit.transform.WorldScale.Y;
+        float figure = ElbowRoom.FigureOf(unit), size = unit.transform.WorldScale.Y * figure;
         float hover = unit.ModelData.hover_ * size;
         var head = foot + new Vector3(0, unit.Height * size + hover, 0);
         // Whoever lies reaches as far as his head.
         if (unit.IsDead)
             foreach (var body in unit.ModelData.usedMeshRenderer_) head += body.Carried.Head;
-        Add(foot + new Vector3(0, hover, 0), unit.Radius * FootShare);
-        Add(head, unit.Radius * (unit.IsDead ? Lying : 1), unit == BattleMonster.BoosMonster ? barless : 0);
+        Add(foot + new Vector3(0, hover, 0), unit.Radius * figure * FootShare);
+        Add(head, unit.Radius * figure * (unit.IsDead ? Lying : 1), unit == BattleMonster.BoosMonster ? barless : 0);
     }
 
     /// <param name="forward">The least and the most that it may go.</param>

@@ -15,8 +15,9 @@ public partial class uBattleMain : ILook
 
     private const float ButtonStep = TouchSize + 4, Rim = 10, RoomForSpirit = 80, Edge = 4;
 
-    // The middle of the strip that names a skill: over all heads and bars, beside the button of the list or below the other panels.
-    private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 105, BelowRanking = 170, BelowVersus = 150;
+    // The middle of the strip that names a skill: over all heads and bars, beside the button of the list; in raids below the
+    // boss's bar, on the side of the heroes; or below the other panels.
+    private const float BesideList = 76, BesideListTop = 113, BesideBoss = 500, BelowMenu = 105, BelowRanking = 170, BelowVersus = 150;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
@@ -96,7 +97,7 @@ public partial class uBattleMain : ILook
         var (mode, isRaid) = (BattleSystem.BattleMode.Type, BattleSystem.BattleMode.IsRaid);
         // A duel has a large panel in the middle, which a long strip would reach.
         bool isDuel = BattleSystem.BattleMode.IsDuel;
-        ownSkills_.At(UpperLeft, isRaid ? 0 : BesideList, isRaid ? BelowGoal : isDuel ? BelowVersus : BesideListTop, 0, 0);
+        ownSkills_.At(UpperLeft, isRaid ? BesideBoss : BesideList, isDuel ? BelowVersus : BesideListTop, 0, 0);
         // In the world raid the ranking's button is at this edge.
         float top = mode == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : isDuel ? BelowVersus : BelowMenu;
         foesSkills_.At(UpperRight, 0, top, 0, 0);

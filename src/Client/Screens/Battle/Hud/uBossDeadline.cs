@@ -1,25 +1,31 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 using Qel.Shared;
 using static HudLooks;
 
-/// <summary>Below a boss's bar: his greatest skill, which fills up until it strikes, or the shield that must be broken, with the seconds
-/// that are left.</summary>
+/// <summary>In a boss's panel, in place of his name: his greatest skill, which fills up until it strikes, or the shield that must be
+/// broken, with the seconds that are left.</summary>
 public class uBossDeadline : QelScenelet, ILook
 {
-    public const float Width = 330, Height = 27;
+    public const float Height = 36;
 
     // So many seconds before a skill strikes; and how long a full bar is seen.
     private const float Warns = 4, Stays = 0.3f;
 
+    // In its last second it beats, so often and so much larger.
+    private const float LastMoment = 1, Beats = 4, Swells = 0.35f;
+
     // A shield cracks at each line.
     private const int Steps = 3;
 
-    private const float IconSize = 26, SecondsWidth = 40;
+    private const float IconSize = 34, SecondsWidth = 60;
     private const int HeldText = 60200100;
 
+    private static readonly Color threat = Color.Hex("FF7A2A"), alarm = Color.Hex("FF1F2E");
+
     [Set] private SceneObject all_ = null!, steps_ = null!;
-    [Set] private Image icon_ = null!;
+    [Set] private Image icon_ = null!, alarm_ = null!;
     [Set] private UIProgressbar threat_ = null!, held_ = null!, shield_ = null!;
     [Set] private QelText name_ = null!, seconds_ = null!;
 
@@ -27,23 +33,28 @@ public class uBossDeadline : QelScenelet, ILook
     private float goesIn;
     private bool isHeld;
 
+    /// <summary>What gives it its place.</summary>
+    [Set] public CanvasGroup Replaces = null!;
+
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject place).Width(Width).Height(Height);
+        var look = Kit.Place().As(out SceneObject place);
         all_ = Layer(place, nameof(all_));
-        float wide = Width - IconSize - SecondsWidth;
-        var groove = Plate(all_, "groove", "gauge").At(Alignment.MiddleLeft, IconSize, 0, wide, Height - 5).SceneObject;
-        threat_ = Bar(groove, nameof(threat_), Color.Hex("FF6A2A"));
+        alarm_ = Plate(all_, nameof(alarm_), "gauge-fill", -2);
+        var groove = Plate(all_, "groove", "gauge").SceneObject;
+        groove.Fill(all_, IconSize, 3, SecondsWidth, 3);
+        threat_ = Bar(groove, nameof(threat_), threat);
         held_ = Bar(groove, nameof(held_), Color.Hex("8C8798"));
         shield_ = Bar(groove, nameof(shield_), Color.Hex("4FA8E8"));
-        steps_ = Layer(groove, nameof(steps_));
+        steps_ = Layer(groove, nameof(steps_), 3);
         for (int i = 1; i < Steps; i++)
         {
-            var line = Plate(steps_, $"step{i}", "gauge-fill").At(Alignment.MiddleLeft, wide * i / Steps - 1.5f, 0, 3, Height - 9);
-            line.Color = Theme.Ink;
+            var line = Plate(steps_, $"step{i}", "gauge-fill");
+            (line.Rect.AnchorMin, line.Rect.AnchorMax) = (new(i / (float)Steps, 0), new(i / (float)Steps, 1));
+            (line.Rect.SizeDelta, line.Rect.AnchoredPosition, line.Color) = (new(3, 0), default, Theme.Ink);
         }
-        name_ = Looks.Edge(Words(groove, nameof(name_), 16, Color.White), 3);
-        seconds_ = Looks.Edge(Words(all_, nameof(seconds_), 22, Theme.Gold), 4);
+        name_ = Looks.Edge(Words(groove, nameof(name_), 20, Color.White), 4);
+        seconds_ = Looks.Edge(Words(all_, nameof(seconds_), 30, Theme.Gold), 5);
         seconds_.At(Alignment.MiddleRight, 0, 0, SecondsWidth, Height);
         icon_ = Icon(all_, nameof(icon_)).At(Alignment.MiddleLeft, 0, 0, IconSize, IconSize);
         all_.SetActive(false);
@@ -83,10 +94,11 @@ public class uBossDeadline : QelScenelet, ILook
             shield_.Show(isShield);
             steps_.SetActive(isShield);
             all_.SetActive(true);
-            BattleOverlays.Reads(all_.Rect, true);
+            Replaces.Alpha = 0;
         }
         goesIn = isShield ? 0 : Stays;
         (isShield ? shield_ : threat_).Value = length;
+        Beat(isShield ? LastMoment : seconds);
         int tenths = isShield ? 10 * (int)MathF.Ceiling(seconds) : (int)MathF.Ceiling(10 * MathF.Max(seconds, 0));
         if (tenths == read) return;
         read = tenths;
@@ -100,14 +112,25 @@ public class uBossDeadline : QelScenelet, ILook
         isHeld = true;
         held_.Show(true);
         held_.Value = threat_.Value;
+        Beat(LastMoment);
         name_.text = HeldText.zorSystemString();
         seconds_.text = "";
+    }
+
+    private void Beat(float seconds)
+    {
+        bool isLast = seconds < LastMoment;
+        float beat = isLast ? (1 + MathF.Cos(seconds * Beats * MathF.Tau)) / 2 : 0;
+        alarm_.Color = alarm with { A = beat };
+        threat_.SetProgressColor(isLast ? Color.Lerp(alarm, Color.White, beat / 2) : threat);
+        seconds_.Color = isLast ? Color.Lerp(alarm, Color.White, beat) : Theme.Gold;
+        seconds_.Transform.LocalScale = new(1 + Swells * beat, 1 + Swells * beat, 1);
     }
 
     private void Hide()
     {
         shown = 0;
         all_.SetActive(false);
-        BattleOverlays.Reads(all_.Rect, false);
+        Replaces.Alpha = 1;
     }
 }

@@ -16,7 +16,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private const float IconSize = 22, NameWidth = 232, Height = 68;
 
     // His face breaks out of the frame.
-    private const float SealSize = 92, FaceSize = 96, FromLeft = 86, BarsWidth = 492 - FromLeft, CountWidth = 44;
+    private const float SealSize = 92, FaceSize = 96, FromLeft = 86, BarsWidth = 492 - FromLeft, BarHeight = 30;
 
     private static readonly Color trail = Color.Hex("FFD98A");
 
@@ -46,8 +46,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     public void Init(float playTime, bool isHideUI, float maxHpRate)
     {
         (playTime_, isHideUI_, maxHpRate_) = (playTime, isHideUI, maxHpRate);
-        (sparkedAt, layers) = (1, LayersOf(BattleMonster.BoosMonster is { } boss ? boss.MaxHP : 0));
-        lost.Init(lostLayer_);
+        sparkedAt = 1;
         Anchor(FindBoss(), 0);
         ShowFace(BattleMonster.BoosMonster is { SkinTable: { } skin } ? $"{skin.Icon}" : null);
     }
@@ -56,8 +55,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     {
         StopDirection();
         if (value < Value && (Value - value > LeastSparked || DamagePlotter.instance is { Climax: not null })) Shake();
-        if (value < Value) WearDown(Value, value);
-        else ShowLayer(value);
+        if (value < Value) ShowLoss(Value, value);
         base.SetHPProgressBar(value);
         MoveTip();
         if (value > sparkedAt - LeastSparked) return;
@@ -87,25 +85,25 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(510).Height(Height);
         var plate = plate_ = Plate(all, nameof(plate_), "boss").SceneObject;
-        Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
-        DesignBars(Plate(plate, "whole", "gauge").At(LowerLeft, FromLeft, 7, BarsWidth, 9).SceneObject);
-        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 16, BarsWidth - CountWidth, 22).SceneObject;
-        DesignLayers(groove);
-        layersLeft_ = Looks.Edge(Words(plate, nameof(layersLeft_), 21, Theme.Gold), 4);
-        layersLeft_.At(LowerLeft, FromLeft + BarsWidth - CountWidth, 15, CountWidth, 24);
-        tip_ = Node(layer_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
-        hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
+        var row = Layer(plate, "row");
+        Part<uBattleBossName>(Node(row, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
+        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 6, BarsWidth, BarHeight).SceneObject;
+        DesignBars(groove);
+        DesignChunk(groove);
+        tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
+        hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 20, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
         var seal = Plate(plate, "seal", "boss-seal").At(MiddleLeft, -12, 2, SealSize, SealSize);
         seal.Type = ImageType.Simple;
         face_ = Icon(seal.SceneObject, nameof(face_)).At(MiddleCenter, 0, 6, FaceSize, FaceSize);
         Part<uBattleBossIcon>(Node(plate, "kind").At(LowerLeft, 52, -10, 34, 34));
-        var beside = Node(plate, "ccIconGrid_").At(UpperLeft, FromLeft + 4 + NameWidth, 7 + IconSize, 0, 0);
+        var beside = Node(row, "ccIconGrid_").At(UpperLeft, FromLeft + 4 + NameWidth, 7 + IconSize, 0, 0);
         DesignIcons(beside, BesideName, BesideName, IconSize);
         const int Others = MAX_CCICON_COUNT - BesideName;
-        Part<uBossDeadline>(Node(plate, "deadline").At(UpperLeft, FromLeft, Height + 1, uBossDeadline.Width, uBossDeadline.Height));
-        float below = Height + 2 + uBossDeadline.Height + IconSize;
-        DesignIcons(Node(plate, "others").At(UpperLeft, FromLeft, below, 0, 0), Others, Others, IconSize);
+        DesignIcons(Node(plate, "others").At(UpperLeft, FromLeft, Height + 2 + IconSize, 0, 0), Others, Others, IconSize);
+        // His greatest skill counts down in the place of his name, where nothing ever lies over it.
+        var deadline = Node(plate, "deadline").At(UpperLeft, FromLeft, 1, BarsWidth, uBossDeadline.Height);
+        Part<uBossDeadline>(deadline).Replaces = row.AddComponent<CanvasGroup>();
         return look;
     }
 
@@ -173,14 +171,11 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private void Fill(float share)
     {
         SetAll(share * maxHpRate_);
-        ShowLayer(maxHpRate_);
-        layer_.Value *= share;
-        lost.SetValue(0);
         progressHPBar_.SetProgressColor(Color.Lerp(Times.initColor_, Danger, share));
         MoveTip();
     }
 
-    private void MoveTip() => tip_.SceneObject.Rect.AnchoredPosition = new(layer_.Value * layer_.Width, 0);
+    private void MoveTip() => tip_.SceneObject.Rect.AnchoredPosition = new(Value * progressHPBar_.Width, 0);
 
     private void Play(HudEffect effect)
     {

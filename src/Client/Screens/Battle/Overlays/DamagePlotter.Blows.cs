@@ -103,6 +103,10 @@ public partial class DamagePlotter
     /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
     internal bool HasMarked(ZORBattleObject unit) => ground.Unit == unit && IsGroundMarked;
 
+    /// <summary>How much of the time has passed for which its ground warns; nothing while none does.</summary>
+    internal float WarnedShare(ZORBattleObject unit) =>
+        HasMarked(unit) ? ((float)Clock.Time - ground.Since) / MathF.Max(ground.Strikes - ground.Since, Least) : 0;
+
     /// <summary>Whether any ground waits for its blow.</summary>
     internal bool IsGroundMarked => Clock.Time < ground.Strikes;
 
@@ -197,11 +201,12 @@ public partial class DamagePlotter
     internal void BeginBlow(ZORBattleObject unit, ZORBattleObject? prey)
     {
         if (IsBeaten(prey, unit)) return;
+        Queue(unit);
         float until = (float)Clock.Time + Strikes;
         // Whoever has felled somebody is read before he turns to the next one.
         if (!MayLead(unit) || IsFinal((float)Clock.Time))
         {
-            if (!IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!)) next = (unit, until, prey);
+            if (!IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!) || !HasToWait(unit)) next = (unit, until, prey);
             return;
         }
         if (!IsComing(unit)) DrawBack(unit);
@@ -333,6 +338,7 @@ public partial class DamagePlotter
             for (int i = met.Count - 1; i >= 0; i--)
                 if (met[i].By == told.Unit && met[i].IsSkill == told.IsSkill) met.RemoveAt(i);
         if (next.Unit != told.Unit && next.Unit != null) inARow = IsFoe(next.Unit) ? 0 : inARow + 1;
+        if (next.Unit != told.Unit && next.Unit != null) GoLast(next.Unit);
         if (next.Unit == told.Unit && told.IsSkill && !next.IsSkill) plainSince = (float)Clock.Time;
         return told = next;
     }
@@ -340,7 +346,7 @@ public partial class DamagePlotter
     private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)
     {
         bool comes = coming is { Unit: { IsDead: false, IsThrown: false }, Prey.IsDead: false } && now < coming.Until;
-        if (!comes && IsNext(now) && IsFree(next.Unit!) && !HasDeedOfOther(next.Unit!))
+        if (!comes && IsNext(now) && IsFree(next.Unit!) && !HasToWait(next.Unit!) && !HasDeedOfOther(next.Unit!))
         {
             DrawBack(next.Unit!);
             (coming, next, comes) = (next, default, true);
@@ -372,7 +378,7 @@ public partial class DamagePlotter
 
     private bool MayLead(ZORBattleObject unit)
     {
-        if (unit.IsThrown || Skilled((float)Clock.Time) != null || !IsFree(unit) || HasDeedOfOther(unit)) return false;
+        if (unit.IsThrown || Skilled((float)Clock.Time) != null || !IsFree(unit) || HasToWait(unit) || HasDeedOfOther(unit)) return false;
         bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
         return !isTaken || ComesBefore(unit, coming.Unit!);
     }

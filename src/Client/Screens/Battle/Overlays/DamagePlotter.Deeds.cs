@@ -7,6 +7,9 @@ public partial class DamagePlotter
     // Shares of a life: of one blow, and of all that several have done.
     private const float Much = 0.25f, MostOfAll = 0.5f;
 
+    // Of heroes a blow counts too that does so many times what is usual.
+    private const float Heavy = 1.9f;
+
     // For so long it may wait, and is read then. Whoever has fallen lies no longer.
     private const float Remembered = 1.6f, RememberedFallen = 0.9f, ReadsDeed = 0.6f;
 
@@ -24,8 +27,9 @@ public partial class DamagePlotter
         untold.Add((prey, lost + stroke.Damage, hardest));
     }
 
-    /// <summary>Whether a blow has cost him a large part of his life, or the rest of it.</summary>
-    internal static bool IsMuch(ZORBattleObject prey, int damage) => prey.IsDead || damage > Much * prey.MaxHP;
+    /// <summary>Whether a blow has cost him a large part of his life, or the rest of it, or is a hero's heavy one.</summary>
+    internal bool IsMuch(ZORBattleObject prey, int damage) =>
+        prey.IsDead || damage > Much * prey.MaxHP || IsFoe(prey) && usual[0] > 0 && damage > Heavy * MathF.Pow(10, usual[0]);
 
     internal bool IsOfLeadersSide(ZORBattleObject unit) => told.Unit != null && IsFoe(told.Unit) == IsFoe(unit);
 

@@ -101,7 +101,7 @@ public partial class uDamage : QelScenelet, ILook
         bool isDeed = attacker != null && !isTick && !isWord && damageType != eDamageResultType.Heal;
         if (isDeed) plotter.Remember(battleObject, new(attacker!, damage, isCritical, isSkillDamage, (float)Clock.Time), !isQuiet);
         // Of whoever leads, or of his side, a number says whose it is.
-        bool isOwned = isQuiet && isDeed && plotter.IsOfLeadersSide(attacker!) && DamagePlotter.IsMuch(battleObject, damage);
+        bool isOwned = isQuiet && isDeed && plotter.IsOfLeadersSide(attacker!) && plotter.IsMuch(battleObject, damage);
         isQuiet &= !isOwned;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;

@@ -12,7 +12,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
 
     // It hurries to have everybody in the picture, and comes closer gently.
-    private const float Aside = 3.5f, Back = 3.5f, Closer = 1.2f;
+    private const float Aside = 3.5f, Back = 3.5f, Closer = 1.8f;
 
     // An ultimate draws it up to so many metres closer, or back until everybody is seen.
     private const float ClimaxPace = 5, LeastNearer = -3, MostNearer = 3.5f;
@@ -54,7 +54,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
             float pace = MathF.Min(deltaTime, 1 / Aside);
             Offset += way * new Vector3(Aside, Aside, way.Z < 0 ? Back : Closer) * pace;
         }
-        Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
+        else Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }
 
     protected override void Begin()
