@@ -19,7 +19,7 @@ public partial class ElbowRoom
     private const float SignsHeight = 0.75f, SignsHalf = 0.45f;
 
     // So far whoever is struck will be thrown.
-    private const float BehindStruck = 0.9f;
+    private const float BehindStruck = 1.1f;
 
     // Two are in one place if so much of the slimmer one is in the other and their feet are so close, as a share of the lower one's height;
     // and so much of those who count may be hidden. Whoever looks for a place keeps to this share of it.
@@ -125,13 +125,15 @@ public partial class ElbowRoom
         bool isLeader = one == onStage[0];
         // Whom he strikes by hand stands close to him.
         if (isLeader && onStage.Contains(fighter) && IsBesidePrey) return 0;
-        // Where he will be thrown he mustn't land on anybody.
+        // Nor does he land on anybody, however high he is thrown.
+        float sameHeight = SameHeight / WithCare;
         if (!isLeader && one.IsFoe != onStage[0].IsFoe && !one.IsGiant)
         {
+            sameHeight = 1;
             bool isToRight = one.IsFoe == front > 0;
             other = other with { X = other.X - (isToRight ? 0 : BehindStruck), Width = other.Width + BehindStruck };
         }
-        var (inside, covered) = Shared(body, depth, other, at, SameHeight / WithCare);
+        var (inside, covered) = Shared(body, depth, other, at, sameHeight);
         float cost = (inside + covered) * ToCrowd;
         if (inside > MostShared * WithCare || covered > MostHidden * WithCare) cost += ToHinder * (1 + inside + covered);
         bool isBelow = MathF.Abs(body.Center.X - other.Center.X) < SignsHalf + body.Width / 2;
