@@ -27,7 +27,7 @@ public sealed record UnitColours
         float Chance(int k) => Noise.Hash(spec.Seed, k, 77);
         float elementHue = elementHues[(int)spec.Element], hue = elementHue + (Chance(1) - .5f) * 26;
         float second = (hue + (Chance(4) < .5f ? 150 : 205)) % 360;
-        return new UnitColours
+        var colours = new UnitColours
         {
             // Flames are orange, so what lives in them is crimson: it must stand out there.
             Hue = spec.Element == Element.Fire ? hue - 20 : hue,
@@ -51,6 +51,11 @@ public sealed record UnitColours
             Glow = Colour.Perceptual(.80f, .16f, elementHue),
             // People keep their eyes, whatever they wear.
             Iris = Colour.Perceptual(.58f, .15f, spec.Person?.Eyes ?? (spec.Person == null && Chance(7) < .6f ? elementHue : Chance(8) * 360)),
+        };
+        return !spec.IsRival ? colours : colours with
+        {
+            Main = Vector3.Lerp(colours.Main, Colour.Perceptual(.38f, .15f, 20), .85f),
+            Metal = Colour.Perceptual(.44f, .04f, 300),
         };
     }
 

@@ -28,6 +28,9 @@ public sealed record UnitSpec
 
     /// <summary>The same person in greater splendour.</summary>
     public bool IsAwakened { get; init; }
+
+    /// <summary>Of the other side in a contest, where the player may have the same person: in dark red, with a scarf.</summary>
+    public bool IsRival { get; init; }
     public BodyBuild? Build { get; init; }
     public HairStyle? Hair { get; init; }
     public Headwear? Headwear { get; init; }

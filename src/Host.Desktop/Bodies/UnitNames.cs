@@ -32,6 +32,7 @@ internal static class UnitNames
                 "hair" when Is<HairStyle>(value, out var hair) => spec with { Hair = hair },
                 "hat" when Is<Headwear>(value, out var hat) => spec with { Headwear = hat },
                 "carries" => spec with { Carries = value },
+                "side" => spec with { IsRival = value == "rival" },
                 "size" when float.TryParse(value, CultureInfo.InvariantCulture, out float size) => spec with { Size = Math.Clamp(size, .1f, 10) },
                 _ => spec,
             };

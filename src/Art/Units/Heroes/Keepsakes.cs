@@ -18,6 +18,7 @@ internal static class Keepsakes
         if (draft.Has(Belongings.Bell)) Tools.Bell(draft);
         Luggage.Sculpt(draft);
         if (draft.Spec.Person is { Companion: not Companion.None and var companion }) Shoulder.Sculpt(draft, companion);
+        if (draft.Spec.IsRival) Torso.Scarf(draft, Colour.Hex("E8182C"), wide: 1.22f);
         if (draft.Spec.IsAwakened) Nimbus(draft);
     }
 

@@ -45,7 +45,7 @@ internal static class Torso
         shape.Paint(c.Main, c.Main * Cloth.Shade).Surface(22, 6, false, OpenVest);
         shape.Paint(c.Leather, c.Leather * .7f, .15f)
             .Tube(8, 8, [new(.13f, .86f, .05f), new(.05f, .78f, .14f), new(-.08f, .68f, .13f), new(-.14f, .60f, .04f)], [.02f, .025f, .025f, .02f], 1.3f, .6f);
-        if (draft.Spec.Class == UnitClass.Rogue) Scarf(draft);
+        if (draft.Spec.Class == UnitClass.Rogue) Scarf(draft, draft.Colours.Second);
         if (draft.Spec.Class == UnitClass.Ranger) Mantle(draft);
     }
 
@@ -56,11 +56,11 @@ internal static class Torso
         return new(cos * radius, float.Lerp(.585f, .865f, up), -sin * radius * .86f);
     }
 
-    private static void Scarf(UnitDraft draft)
+    /// <param name="wide">Above 1 over a coat and its collar.</param>
+    public static void Scarf(UnitDraft draft, Vector3 colour, float wide = 1)
     {
-        Vector3 colour = draft.Colours.Second;
-        draft.Shape.Paint(colour, colour * new Vector3(.7f, .62f, .78f))
-            .Lathe(new LatheShape(1.1f, 1, .06f, 5), 18, 5, new(.10f, .83f), new(.175f, .86f), new(.165f, .92f), new(.10f, .94f));
+        draft.On(Bone.Chest).Paint(colour, colour * new Vector3(.7f, .62f, .78f))
+            .Lathe(new LatheShape(1.1f * wide, wide, .06f, 5), 18, 5, new(.10f, .83f), new(.175f, .86f), new(.165f, .92f), new(.10f, .94f));
         draft.On(Bone.Cape1)
             .Tube(8, 9, [new(-.06f, .89f, -.12f), new(-.12f, .78f, -.24f), new(-.10f, .60f, -.32f), new(-.16f, .44f, -.36f)], [.03f, .05f, .06f, 0], 1.2f, .4f)
             .Rebind(p => p.Y > .70f ? Bone.Cape1 : p.Y > .54f ? Bone.Cape2 : Bone.Cape3);

@@ -10,7 +10,7 @@ public partial class BattleHero
     private bool isThreatened, isSafe;
 
     /// <summary>Whoever stays there will be struck.</summary>
-    internal bool IsInMarkedGround => IsMyMainHero && !IsDead && StandsInMarkedGround();
+    internal bool IsInMarkedGround => IsMyMainHero && !IsDead && (StandsInMarkedGround() || DrawsBlow());
 
     /// <summary>When it has last stood in marked ground.</summary>
     internal float InDangerAt { get; private set; } = float.NegativeInfinity;
@@ -29,6 +29,16 @@ public partial class BattleHero
         if (last != (isThreatened, isSafe)) ShowOutline();
         return isThreatened ? GridRingEffect.Type.Warned : base.RingOfAims();
     }
+
+    // Whoever has taunted a boss is struck together with all who stand in his ground, wherever he is himself. What falls from the sky meets
+    // only them.
+    private bool DrawsBlow() =>
+        DamagePlotter.instance is { GroundOf: { BattleActor: { } boss } }
+        && BattleGame.Instance is { } game
+        && game.BattleActorAgent.GetFocusObject(boss) is { } focus
+        && focus.Agent == this
+        && BattleHeroManager.instance is { } heroes
+        && heroes.AliveObjects.Exists(static one => one is BattleHero hero && hero.StandsInMarkedGround());
 
     private bool StandsInMarkedGround()
     {

@@ -11,6 +11,7 @@ public class BattlePVPHero : ZORBattleObject
 {
     private const int SkillPointRate = 1462, MazeHp = 0;
     private const float SlowMotion = 0.25f;
+    private const string Scarf = "?side=rival";
 
     private readonly CharacterGridRingEffect gridRing_ = new();
 
@@ -44,6 +45,8 @@ public class BattlePVPHero : ZORBattleObject
     {
         base.OnSpawnObject(position, rotation);
         ModelData.ShowMeshRenderer(true);
+        foreach (var body in ModelData.usedMeshRenderer_)
+            if (!body.Model.EndsWith(Scarf, StringComparison.Ordinal)) body.Model += Scarf;
         this.SetLayerRecursively((int)eLayer.PVPHero);
         HP = BattleMode.Type == DungeonType.Maze ? (int)(MaxHP * SavedHpShare(HeroId)) : MaxHP;
         UpdateHPBar();

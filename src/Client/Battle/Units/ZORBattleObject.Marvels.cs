@@ -156,7 +156,7 @@ public partial class ZORBattleObject
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? AtGiant : BeforeGiant);
                 if (isGiant && picture == Lantern) shown.transform.Position += BeforeOf(target);
-                else if (picture == Wave && !BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
+                else if (!BattleMode.IsRaid && (picture == Wave || Helps(target))) shown.transform.Position += ToMiddle(target);
             }
         );
     }
@@ -241,7 +241,7 @@ public partial class ZORBattleObject
         }
     }
 
-    // What falls lands on somebody, but water runs over all.
+    // What falls lands on somebody, but water runs over all, and whoever helps many does so from their middle.
     private Vector3 ToMiddle(ZORBattleObject target)
     {
         var (sum, count) = (Vector3.Zero, 0);

@@ -207,7 +207,9 @@ public partial class ElbowRoom
         return MathF.Abs(thrown) > stays || struck.IsGiant ? thrown : struck.KnockSide * stays;
     }
 
-    // Nobody is thrown far into another one of his side.
+    // Nobody is thrown far into another one of his side, of whom he would hide more than this.
+    private const float MayHide = 0.4f;
+
     private void StopThrow(Fighter struck)
     {
         if (struck.Thrown == 0) return;

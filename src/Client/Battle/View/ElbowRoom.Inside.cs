@@ -43,7 +43,7 @@ public partial class ElbowRoom
             {
                 // Whoever strikes by hand is where the other one is drawn.
                 var kept = !IsRaid && LeapBy(fighter) is { IsBack: false, Stays: false } leap ? leap.Prey.Kept : fighter.Kept;
-                var leapt = LeapOf(fighter) - kept - across * fighter.Room;
+                var leapt = LeapOf(fighter) - kept - fighter.Room;
                 var frame = FrameOf(camera.Transform, fighter, leapt - (falls ? CloserBy(camera.Transform) : default));
                 // Whoever shoots or is struck leans, and his head is beside his feet.
                 float size = UsualDepth / frame.Depth, lean = OfLean * size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);

@@ -15,8 +15,8 @@ public partial class ElbowRoom
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 28, AtOnce = 60;
 
-    // The same share of whoever stands in the way for a moment.
-    private const float InWay = 0.56f;
+    // How faint whoever stands in the way is for a moment: his colours stay.
+    private const float InWay = 0.3f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 

@@ -202,7 +202,7 @@ public partial class ElbowRoom
 
     private Vector3 LeapOf(Fighter fighter)
     {
-        var way = fighter.Yields + fighter.Kept + fighter.Clears + across * fighter.Room;
+        var way = fighter.Yields + fighter.Kept + fighter.Clears + fighter.Room;
         foreach (var leap in leaps)
             if (leap.By == fighter) return leap.Way + way;
         return way;

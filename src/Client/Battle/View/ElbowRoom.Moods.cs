@@ -38,6 +38,8 @@ public partial class ElbowRoom
             && !unit.Casts;
         bool isOwn = standsBy && Find(leader) is { } mate && mate.IsFoe == fighter.IsFoe;
         bool hasMet = standsBy && numbers!.HasMet(leader!);
+        // Help is a relief, also for whoever has hardly any life left after it.
+        if (isOwn && (hasMet || leader!.HasStruck) && leader!.MeantFor.Contains(unit)) fighter.SavedAt = (float)Clock.Time;
         bool isSaved = fighter.DeadFor == 0 && Clock.Time < fighter.SavedAt + JoyTime;
         string mood =
             !standsBy ? ""

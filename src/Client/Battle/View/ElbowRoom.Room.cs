@@ -2,127 +2,153 @@ using System.Numerics;
 using Host;
 
 // The last word on where bodies are drawn, after all that has moved them: whoever leads and whom he means have their places to themselves,
-// and everybody else makes way. Whoever hasn't done so yet, or has no room for it, is a ghost meanwhile, and his bar is gone.
+// and everybody else makes way. Whoever hasn't done so yet, or has no room for it, pales a little meanwhile.
 public partial class ElbowRoom
 {
-    private const float RoomPace = 18, FarthestRoom = 2.8f;
+    private const float RoomPace = 26, FarthestRoom = 2.8f;
 
-    // Where there isn't room for all, each has less of it.
-    private const float Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
+    // Steps to either side that are tried, and in metres away from the eye, each of which counts like so much to the side.
+    private const float RoomStep = 0.35f, ToGoDeeper = 0.7f;
+    private static readonly float[] deeper = [0, 0.8f, 1.6f, 2.4f, -0.8f, -1.6f];
 
-    // So much of a body's height may be behind another one's; and whoever is behind it needs this share of the room.
-    private const float MayReach = 0.08f, RoomBehind = 0.6f;
-
-    // Bystanders don't hide each other either, if a small step is enough: of more than this share of their height, at this cost.
-    private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
+    // What counts like so many metres: to leave a place that he has taken, to be where he must not be, to be close to whoever counts, and
+    // to hide another bystander.
+    private const float Stays = 0.6f, ToHinder = 5, ToCrowd = 1.2f, ToHide = 1.6f;
 
     // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
     private const float SignsHeight = 0.75f, SignsHalf = 0.45f;
 
     // So far whoever is struck will be thrown.
-    private const float BehindStruck = 0.6f;
+    private const float BehindStruck = 1.1f;
 
     // Two are in one place if so much of the slimmer one is in the other and their feet are so close, as a share of the lower one's height;
-    // and so much of those who count may be hidden.
-    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f;
+    // and so much of those who count may be hidden. Whoever looks for a place keeps to this share of it.
+    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f, WithCare = 0.7f;
 
-    private readonly List<(float Across, float Room)> taken = [], hidden = [];
+    // What is laid over the field is so large for a metre at a metre's distance.
+    private float sheetSize;
 
-    // In this frame, once they have made way.
-    private readonly Dictionary<Fighter, (float Across, float Half, float Low, float High, float Depth)> settled = [];
-
-    /// <summary>Whether he is seen only as a ghost, because he is in the way.</summary>
-    public static bool IsGhost(ZORBattleObject unit) =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { Faint: > Half * InWay };
+    // In this frame, once they have made way, in metres at the usual depth.
+    private readonly Dictionary<Fighter, (Area Area, float Depth)> settled = [];
 
     private readonly Dictionary<Fighter, (Area Area, float Depth, float Scale)> drawn = [];
 
-    private void GiveRoom(Transform eye, float share)
+    private void GiveRoom(Camera camera, float share)
     {
         settled.Clear();
+        var eye = camera.Transform;
+        sheetSize = BattleOverlays.Size.Y / 2 / MathF.Tan(camera.FieldOfView / 2 * Angles.Degree);
+        float lowest = (2 * LowestFree - 1) * MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth;
         bool isMarked = IsRaid
             && onStage is not [{ IsFoe: false }, ..]
             && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
-        // Whom a raid's boss means is seen where he stands.
-        for (int i = 0; i < onStage.Count; i++) Settle(onStage[i], stays: i < 2 || IsRaid);
+        for (int i = 1; i < onStage.Count; i++) Settle(onStage[i], stays: i == 1);
+        if (onStage.Count > 0) Settle(onStage[0], stays: IsBesidePrey);
         foreach (var fighter in fighters)
             if (!settled.ContainsKey(fighter)) Settle(fighter, stays: onStage.Count == 0);
 
         void Settle(Fighter fighter, bool stays)
         {
             bool isFree = fighter is { DeadFor: 0, Guest: null, Holds: false };
-            float aside = stays || !isFree ? 0 : ClearOf(eye, fighter, isMarked && !fighter.IsFoe);
-            if (onStage.Count == 0 || fighter != onStage[0]) fighter.Room = float.Lerp(fighter.Room, aside, share);
-            if (isFree) settled[fighter] = FrameOf(eye, fighter, EndOfWay(fighter) + across * aside);
+            var way = stays || !isFree ? default : WayToRoom(eye, fighter, lowest, isMarked && !fighter.IsFoe);
+            if (!IsBesidePrey || fighter != onStage[0]) fighter.Room = Vector3.Lerp(fighter.Room, way, share);
+            if (fighter is { DeadFor: 0, Guest: null }) settled[fighter] = BodyAt(eye, fighter, EndOfWay(fighter) + way);
         }
     }
 
-    // Where he will be in a moment, without the room that he gives.
+    // Whoever leads strikes by hand, and is close to whom he strikes.
+    private bool IsBesidePrey => onStage.Count > 0 && LeapBy(onStage[0]) is { IsBack: false };
+
+    // As he is seen so far from his place, however he leans.
+    private (Area Area, float Depth) BodyAt(Transform eye, Fighter fighter, Vector3 way)
+    {
+        var place = ShownOf(fighter.Stands, fighter) + way + new Vector3(0, fighter.Hover, 0);
+        var (aside, up) = MathF.SinCos(fighter.Tilt * Angles.Degree);
+        var body = (across * aside + new Vector3(0, up, 0)) * (fighter.Top * fighter.Grown * FigureOf(fighter));
+        var carried = fighter.Body is { Carried: var by } ? by : default;
+        var foot = Seen(eye, place + Vector3.Transform(carried.Feet, fighter.Turned)) * UsualDepth;
+        var head = Seen(eye, place + body + Vector3.Transform(carried.Head, fighter.Turned)) * UsualDepth;
+        float depth = foot.Z / UsualDepth;
+        float half = MathF.Max(SlimOf(fighter), MathF.Max(fighter.Wide, fighter.Girth)) * fighter.Grown * UsualDepth / depth;
+        var (left, right) = (MathF.Min(foot.X, head.X) - half, MathF.Max(foot.X, head.X) + half);
+        return (Area.Corners(left, MathF.Min(foot.Y, head.Y), right, MathF.Max(foot.Y, head.Y)), depth);
+    }
+
+    // Without the room that he gives.
     private Vector3 EndOfWay(Fighter fighter) =>
         (LeapBy(fighter) is { IsBack: false } leap ? leap.Whole : default) + fighter.Yields + fighter.Kept + fighter.Clears;
 
-    // To the right, by the shortest way to where he covers none of those who count, inside the picture.
-    private float ClearOf(Transform eye, Fighter fighter, bool isMarked)
+    // The shortest way to where he is in nobody's way, inside the picture: to the sides, or further from the eye or nearer to it.
+    private Vector3 WayToRoom(Transform eye, Fighter fighter, float lowest, bool isMarked)
     {
-        taken.Clear();
-        hidden.Clear();
-        var own = FrameOf(eye, fighter, EndOfWay(fighter));
-        bool isStruckByHand = onStage.Contains(fighter) && LeapBy(onStage[0]) is { IsBack: false };
-        // Further aside he would be cut off.
-        float widest = (edge + Margin) * (1 - 2 * LeftFree) - own.Half;
-        foreach (var (one, other) in settled)
+        var best = Vector3.Zero;
+        float least = float.PositiveInfinity, ownSide = fighter.IsFoe ? front : -front;
+        float wasAside = Vector3.Dot(fighter.Room, across), wasDeeper = Vector3.Dot(fighter.Room, Away);
+        var (home, _) = BodyAt(eye, fighter, EndOfWay(fighter));
+        foreach (float deep in deeper)
         {
-            if (isStruckByHand && one == onStage[0]) continue;
-            if (!onStage.Contains(one))
+            float toGo = MathF.Abs(deep) * ToGoDeeper + MathF.Abs(deep - wasDeeper) * Stays;
+            if (toGo >= least || deep != 0 && isMarked) continue;
+            var (body, depth) = BodyAt(eye, fighter, EndOfWay(fighter) + Away * deep);
+            if (deep < 0 && body.Y < lowest) continue;
+            float size = UsualDepth / depth, widest = (edge + Margin) * (1 - 2 * LeftFree) - body.Width / 2;
+            for (int i = 0; i <= 2 * FarthestRoom / RoomStep; i++)
             {
-                var (far, near) = other.Depth > own.Depth ? (other, own) : (own, other);
-                bool hides = MathF.Min(near.High, far.High) - MathF.Max(near.Low, far.Low) > MayHide * (far.High - far.Low);
-                if (hides) hidden.Add((other.Across, (own.Half + other.Half) * (AreAlike(fighter, one) ? 1 : RoomBehind)));
-                continue;
-            }
-            float reach = MathF.Min(own.High, other.High) - MathF.Max(own.Low, other.Low);
-            if (reach < MayReach * (other.High - other.Low))
-            {
-                if (one == onStage[0] && IsUnderSign(eye, own.Low, own.High))
-                    taken.Add((other.Across, SignsHalf + own.Half / WithWeapon));
-                continue;
-            }
-            float room = (own.Half + other.Half) * (own.Depth < other.Depth || AreAlike(fighter, one) ? 1 : RoomBehind);
-            taken.Add((other.Across, room));
-            if (one != onStage[0] && one.IsFoe != onStage[0].IsFoe && !one.IsGiant)
-                taken.Add((other.Across + BehindStruck * (one.IsFoe ? front : -front), room));
-        }
-        float best = float.PositiveInfinity, least = best, size = UsualDepth / own.Depth;
-        float now = fighter.Room * size, ownSide = fighter.IsFoe ? front : -front;
-        for (float share = 1; share >= Tightest && !float.IsFinite(best); share -= Tighter)
-        {
-            Try(own.Across, share);
-            foreach (var (at, room) in taken)
-            {
-                Try(at - room * share, share);
-                Try(at + room * share, share);
-            }
-            foreach (var (at, room) in hidden)
-            {
-                Try(at - room, share);
-                Try(at + room, share);
+                float aside = (i + 1) / 2 * RoomStep * (i % 2 == 0 ? ownSide : -ownSide);
+                // Rather to his own side, and to where he is already.
+                float cost = toGo + MathF.Abs(aside) + MathF.Abs(aside - wasAside) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
+                if (cost >= least) continue;
+                var there = body with { X = body.X + aside * size };
+                // Further aside he would be cut off.
+                if (MathF.Abs(there.Center.X) > MathF.Max(widest, MathF.Abs(home.Center.X))) continue;
+                foreach (var (one, (area, at)) in settled)
+                    if (cost < least) cost += HindersAt(eye, fighter, there, depth, one, area, at);
+                if (cost >= least) continue;
+                var way = across * aside + Away * deep;
+                float drawnAt = fighter.Aside + Vector3.Dot(EndOfWay(fighter) + way, across) * fighter.Size;
+                if (isMarked && CrossesEdge(fighter, drawnAt)) continue;
+                (best, least) = (way, cost);
             }
         }
-        return float.IsFinite(best) ? best / size : 0;
+        return best;
+    }
 
-        void Try(float to, float share)
+    private float HindersAt(Transform eye, Fighter fighter, Area body, float depth, Fighter one, Area other, float at)
+    {
+        if (!onStage.Contains(one))
         {
-            float aside = to - own.Across;
-            // Rather to his own side, and to where he is already.
-            float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
-            foreach (var (at, room) in hidden) cost += Math.Clamp(room - MathF.Abs(to - at), 0, SmallStep) * ToHide;
-            if (cost >= least || aside != 0 && (MathF.Abs(to) > widest || MathF.Abs(aside) > FarthestRoom)) return;
-            foreach (var (at, room) in taken)
-                if (MathF.Abs(to - at) < room * share - Unseen) return;
-            float way = Vector3.Dot(EndOfWay(fighter), across) + aside / size;
-            if (isMarked && CrossesEdge(fighter, fighter.Aside + way * fighter.Size)) return;
-            (best, least) = (aside, cost);
+            var (both, hidden) = Shared(body, depth, other, at, SameHeight);
+            // Nobody is behind another one either, if a small step is enough.
+            if (depth > at) (_, hidden) = Shared(other, at, body, depth, SameHeight);
+            return (hidden + (AreAlike(fighter, one) ? 2 * both : both)) * ToHide;
         }
+        bool isLeader = one == onStage[0];
+        // Whom he strikes by hand stands close to him.
+        if (isLeader && onStage.Contains(fighter) && IsBesidePrey) return 0;
+        // Nor does he land on anybody, however high he is thrown.
+        float sameHeight = SameHeight / WithCare;
+        if (!isLeader && one.IsFoe != onStage[0].IsFoe && !one.IsGiant)
+        {
+            sameHeight = 1;
+            bool isToRight = one.IsFoe == front > 0;
+            other = other with { X = other.X - (isToRight ? 0 : BehindStruck), Width = other.Width + BehindStruck };
+        }
+        var (inside, covered) = Shared(body, depth, other, at, sameHeight);
+        float cost = (inside + covered) * ToCrowd;
+        if (inside > MostShared * WithCare || covered > MostHidden * WithCare) cost += ToHinder * (1 + inside + covered);
+        bool isBelow = MathF.Abs(body.Center.X - other.Center.X) < SignsHalf + body.Width / 2;
+        if (isLeader && (isBelow && IsUnderSign(eye, body.Y, body.Y + body.Height) || IsSigned(body))) cost += ToHinder;
+        return cost;
+    }
+
+    // How much of the slimmer of two is in the other, if their feet are close, and how much the first hides of the second.
+    private static (float Inside, float Hidden) Shared(Area own, float depth, Area other, float otherDepth, float sameHeight)
+    {
+        var shared = own.Shared(other);
+        if (shared.Width <= 0 || shared.Height <= 0) return default;
+        bool isSame = MathF.Abs(own.Y - other.Y) < sameHeight * MathF.Min(own.Height, other.Height);
+        float inside = isSame ? shared.Width / MathF.Min(own.Width, other.Width) : 0;
+        return (inside, depth < otherDepth ? shared.Width * shared.Height / (other.Width * other.Height) : 0);
     }
 
     // Whether the upper half of somebody is as high as what stands over the leader.
@@ -134,36 +160,36 @@ public partial class ElbowRoom
         return high > sign && float.Lerp(low, high, Half) < sign + SignsHeight;
     }
 
-    // As they are drawn now, in the units of what is laid over the field.
-    private void SeeBodies(Camera camera)
+    // The same as it is drawn now: bars and signs step out of each other's way.
+    private bool IsSigned(Area body, float care = WithCare)
+    {
+        if (DamagePlotter.instance is not { Told.HPBar: { } bar }) return false;
+        float size = sheetSize / UsualDepth;
+        float wide = body.Width / care;
+        return bar.IsSignedOver(new((body.Center.X - wide / 2) * size, body.Center.Y * size, wide * size, body.Height / 2 * size));
+    }
+
+    // As they are drawn now.
+    private void SeeBodies(Transform eye)
     {
         drawn.Clear();
-        var eye = camera.Transform;
-        float size = BattleOverlays.Size.Y / 2 / MathF.Tan(camera.FieldOfView / 2 * Angles.Degree);
         foreach (var fighter in fighters)
         {
-            if (fighter is not { DeadFor: 0, Guest: null, Body.Carried: var carried }) continue;
-            var place = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, HighOf(fighter) + fighter.Hover, 0);
-            var (aside, up) = MathF.SinCos(fighter.Tilt * Angles.Degree);
-            var body = (across * aside + new Vector3(0, up, 0)) * (fighter.Top * fighter.Grown * FigureOf(fighter));
-            var foot = Seen(eye, place + Vector3.Transform(carried.Feet, fighter.Turned));
-            var head = Seen(eye, place + body + Vector3.Transform(carried.Head, fighter.Turned));
-            float half = MathF.Max(SlimOf(fighter), MathF.Max(fighter.Wide, fighter.Girth)) * fighter.Grown / foot.Z;
-            var (left, right) = (MathF.Min(foot.X, head.X) - half, MathF.Max(foot.X, head.X) + half);
-            var area = Area.Corners(left * size, MathF.Min(foot.Y, head.Y) * size, right * size, MathF.Max(foot.Y, head.Y) * size);
-            drawn[fighter] = (area, foot.Z - fighter.Before, size / foot.Z);
+            if (fighter is not { DeadFor: 0, Guest: null }) continue;
+            var (area, depth) = BodyAt(eye, fighter, LeapOf(fighter) + new Vector3(0, HighOf(fighter), 0));
+            drawn[fighter] = (area, depth - fighter.Before, UsualDepth / depth);
         }
     }
 
     // However far his movement takes him, the leader stays beside whom he strikes.
     private void StayBeside(float share)
     {
-        if (onStage.Count == 0) return;
+        if (!IsBesidePrey) return;
         var leader = onStage[0];
         float way = 0;
         if (!leader.Holds && drawn.TryGetValue(leader, out var own))
         {
-            var area = own.Area with { X = own.Area.X - leader.Room * own.Scale };
+            var area = own.Area with { X = own.Area.X - Vector3.Dot(leader.Room, across) * own.Scale };
             foreach (var one in onStage)
             {
                 if (one == leader || one.Holds || one.IsFoe == leader.IsFoe || !drawn.TryGetValue(one, out var other)) continue;
@@ -176,22 +202,19 @@ public partial class ElbowRoom
                 if (free > MathF.Abs(way)) way = side * MathF.Min(free, FarthestRoom);
             }
         }
-        leader.Room = float.Lerp(leader.Room, way, share);
+        leader.Room = Vector3.Lerp(leader.Room, across * way, share);
     }
 
     private bool IsInPlace(Fighter fighter)
     {
         if (onStage.Count == 0 || fighter.Holds || !drawn.TryGetValue(fighter, out var own)) return false;
-        var head = own.Area with { Y = own.Area.Center.Y, Height = own.Area.Height / 2 };
-        if (DamagePlotter.instance is { Told.HPBar: { } bar } && bar.IsSignedOver(head)) return true;
+        if (IsSigned(own.Area, care: 1)) return true;
         foreach (var one in onStage)
         {
             if (one.Holds || !drawn.TryGetValue(one, out var other)) continue;
-            var shared = own.Area.Shared(other.Area);
-            float low = MathF.Min(own.Area.Height, other.Area.Height), slim = MathF.Min(own.Area.Width, other.Area.Width);
-            if (MathF.Abs(own.Area.Y - other.Area.Y) < SameHeight * low && shared.Width > MostShared * slim) return true;
-            bool isBefore = own.Depth < other.Depth;
-            if (isBefore && shared.Width * shared.Height > MostHidden * other.Area.Width * other.Area.Height) return true;
+            var (inside, hidden) = Shared(own.Area, own.Depth, other.Area, other.Depth, SameHeight);
+            // Whoever stands behind another one hides nothing.
+            if (own.Depth < other.Depth && (inside > MostShared || hidden > MostHidden)) return true;
         }
         return false;
     }

@@ -209,8 +209,8 @@ public sealed partial class ElbowRoom : Component
         KeepInside(rig.MainCamera);
         KeepOffEdges();
         float roomShare = MathF.Min(1, RoomPace * QelTime.DeltaTime);
-        GiveRoom(eye, roomShare);
-        SeeBodies(rig.MainCamera);
+        GiveRoom(rig.MainCamera, roomShare);
+        SeeBodies(eye);
         StayBeside(roomShare);
         ChooseArcs(eye);
         ShowWhoLeads(eye);
@@ -584,8 +584,8 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same so that he isn't on the edge of marked ground.</summary>
         public Vector3 Clears;
 
-        /// <summary>How far to the right he has gone to give others their room.</summary>
-        public float Room;
+        /// <summary>How far he has gone to give others their room.</summary>
+        public Vector3 Room;
 
         /// <summary>How high over his place his bar is.</summary>
         public float Tag;

@@ -51,7 +51,7 @@ public partial class DamagePlotter
     private float toldUntil;
 
     // Whoever has marked ground, when it is struck, and until when that is read.
-    private (ZORBattleObject? Unit, float Since, float Strikes, float Until, bool IsTold) ground;
+    private (ZORBattleObject? Unit, float Since, float Strikes, float Until, bool IsTold, bool IsFromSky) ground;
 
     // Who has struck whom. It may be some time before he leads with it.
     private readonly List<(ZORBattleObject By, ZORBattleObject Prey, bool IsSkill, float At)> met = [];
@@ -97,7 +97,7 @@ public partial class DamagePlotter
         float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
         if (ground.Unit == unit && strikes < ground.Strikes) return;
         float now = (float)Clock.Time, since = ground.Unit == unit && now < ground.Strikes ? ground.Since : now;
-        ground = (unit, since, strikes, strikes + (isFromSky ? ReadsSky : ReadsGround), false);
+        ground = (unit, since, strikes, strikes + (isFromSky ? ReadsSky : ReadsGround), false, isFromSky);
     }
 
     /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
@@ -106,6 +106,9 @@ public partial class DamagePlotter
     /// <summary>How much of the time has passed for which its ground warns; nothing while none does.</summary>
     internal float WarnedShare(ZORBattleObject unit) =>
         HasMarked(unit) ? ((float)Clock.Time - ground.Since) / MathF.Max(ground.Strikes - ground.Since, Least) : 0;
+
+    /// <summary>Who will strike all who stand on ground that he has marked, with one blow.</summary>
+    internal ZORBattleObject? GroundOf => IsGroundMarked && !ground.IsFromSky ? ground.Unit : null;
 
     /// <summary>Whether any ground waits for its blow.</summary>
     internal bool IsGroundMarked => Clock.Time < ground.Strikes;

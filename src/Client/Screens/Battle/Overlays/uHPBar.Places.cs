@@ -256,7 +256,7 @@ public partial class uHPBar
         bool isInside = MathF.Abs(seen.X) < half;
         place = new(isInside ? Math.Clamp(seen.X, -most, most) : seen.X, seen.Y - lowered);
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit) && !ElbowRoom.IsGhost(unit));
+        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit));
         float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(tail, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleSystem;
 using Host;
 using static HudLooks;
 
@@ -6,7 +7,7 @@ using static HudLooks;
 /// name stands beside his face.</summary>
 public class MeantFaces : Component
 {
-    private const int Most = 5;
+    private const int Most = 5, RivalText = 60200120;
 
     // Shares of a face's size.
     private const float GroundSize = 34 / 30f, Up = 4 / 30f, TwinSize = 16 / 30f;
@@ -55,6 +56,15 @@ public class MeantFaces : Component
 
     public void Clear() => shown = -1;
 
+    // Both sides may have the same person.
+    private static string NameOf(ZORBattleObject unit)
+    {
+        string name = unit.GetName().zorLevelString();
+        if (unit is not BattlePVPHero || BattleGame.Instance is not { } game) return name;
+        bool isNamesake = game.BattleActorAgent.Actors.Values.Any(own => own.Agent is BattleHero hero && hero.GetName() == unit.GetName());
+        return isNamesake ? string.Format(RivalText.zorSystemString(), name) : name;
+    }
+
     /// <summary>In a row that is mirrored letters aren't.</summary>
     public void TurnRound()
     {
@@ -75,7 +85,7 @@ public class MeantFaces : Component
         if (isSame || count == 0 && shown > 0 && !changes) return false;
         shown = count;
         SceneObject.Rect.AnchoredPosition = from;
-        if (name_ != null) name_.text = count == 1 ? targets![0].GetName().zorLevelString() : "";
+        if (name_ != null) name_.text = count == 1 ? NameOf(targets![0]) : "";
         for (int i = 0; i < Most; i++)
         {
             var target = whose[i] = i < count ? targets![i] : null;
