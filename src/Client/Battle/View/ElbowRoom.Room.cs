@@ -17,14 +17,14 @@ public partial class ElbowRoom
     private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
 
     // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
-    private const float SignsHeight = 0.75f, SignsHalf = 0.45f;
+    private const float SignsHeight = 0.5f, SignsHalf = 0.55f, SignsAside = 0.15f;
 
     // So far whoever is struck will be thrown.
     private const float BehindStruck = 0.6f;
 
     // Two are in one place if so much of the slimmer one is in the other and their feet are so close, as a share of the lower one's height;
     // and so much of those who count may be hidden.
-    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f;
+    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f, MostOfFallen = 0.5f;
 
     private readonly List<(float Across, float Room)> taken = [], hidden = [];
 
@@ -84,7 +84,7 @@ public partial class ElbowRoom
             if (reach < MayReach * (other.High - other.Low))
             {
                 if (one == onStage[0] && IsUnderSign(eye, own.Low, own.High))
-                    taken.Add((other.Across, SignsHalf + own.Half / WithWeapon));
+                    taken.Add((other.Across + (one.IsFoe ? front : -front) * SignsAside, SignsHalf + own.Half / WithWeapon));
                 continue;
             }
             float room = (own.Half + other.Half) * (own.Depth < other.Depth || AreAlike(fighter, one) ? 1 : RoomBehind);
@@ -134,16 +134,26 @@ public partial class ElbowRoom
         return high > sign && float.Lerp(low, high, Half) < sign + SignsHeight;
     }
 
+    /// <summary>What a body takes up of the screen, from its middle.</summary>
+    internal static Area? AreaOf(ZORBattleObject unit) =>
+        CameraManager.instance is { } rig
+        && rig.GetComponent<ElbowRoom>() is { } room
+        && room.Find(unit) is { } fighter
+        && room.drawn.TryGetValue(fighter, out var own)
+            ? own.Area
+            : null;
+
     // As they are drawn now, in the units of what is laid over the field.
     private void SeeBodies(Camera camera)
     {
         drawn.Clear();
         var eye = camera.Transform;
+        var closer = CloserBy(eye);
         float size = BattleOverlays.Size.Y / 2 / MathF.Tan(camera.FieldOfView / 2 * Angles.Degree);
         foreach (var fighter in fighters)
         {
-            if (fighter is not { DeadFor: 0, Guest: null, Body.Carried: var carried }) continue;
-            var place = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, HighOf(fighter) + fighter.Hover, 0);
+            if (fighter is not { IsGone: false, Guest: null, Body.Carried: var carried }) continue;
+            var place = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, HighOf(fighter) + fighter.Hover, 0) - closer;
             var (aside, up) = MathF.SinCos(fighter.Tilt * Angles.Degree);
             var body = (across * aside + new Vector3(0, up, 0)) * (fighter.Top * fighter.Grown * FigureOf(fighter));
             var foot = Seen(eye, place + Vector3.Transform(carried.Feet, fighter.Turned));
@@ -166,7 +176,8 @@ public partial class ElbowRoom
             var area = own.Area with { X = own.Area.X - leader.Room * own.Scale };
             foreach (var one in onStage)
             {
-                if (one == leader || one.Holds || one.IsFoe == leader.IsFoe || !drawn.TryGetValue(one, out var other)) continue;
+                if (one == leader || one.Holds || one.DeadFor > 0 || one.IsFoe == leader.IsFoe) continue;
+                if (!drawn.TryGetValue(one, out var other)) continue;
                 float low = MathF.Min(area.Height, other.Area.Height), slim = MathF.Min(area.Width, other.Area.Width);
                 float shared = area.Shared(other.Area).Width - MostShared * slim;
                 if (shared <= 0 || MathF.Abs(area.Y - other.Area.Y) > SameHeight * low) continue;
@@ -181,18 +192,26 @@ public partial class ElbowRoom
 
     private bool IsInPlace(Fighter fighter)
     {
-        if (onStage.Count == 0 || fighter.Holds || !drawn.TryGetValue(fighter, out var own)) return false;
+        if (fighter.Holds || fighter.DeadFor > 0 || !drawn.TryGetValue(fighter, out var own)) return false;
+        foreach (var (fallen, body) in drawn)
+            if (fallen is { IsFoe: true, Holds: false, DeadFor: > LastBlowStays and < FallSeen } && Hides(body, MostOfFallen)) return true;
+        if (onStage.Count == 0) return false;
         var head = own.Area with { Y = own.Area.Center.Y, Height = own.Area.Height / 2 };
         if (DamagePlotter.instance is { Told.HPBar: { } bar } && bar.IsSignedOver(head)) return true;
         foreach (var one in onStage)
         {
-            if (one.Holds || !drawn.TryGetValue(one, out var other)) continue;
+            if (one.Holds || one.DeadFor > 0 || !drawn.TryGetValue(one, out var other)) continue;
             var shared = own.Area.Shared(other.Area);
             float low = MathF.Min(own.Area.Height, other.Area.Height), slim = MathF.Min(own.Area.Width, other.Area.Width);
             if (MathF.Abs(own.Area.Y - other.Area.Y) < SameHeight * low && shared.Width > MostShared * slim) return true;
-            bool isBefore = own.Depth < other.Depth;
-            if (isBefore && shared.Width * shared.Height > MostHidden * other.Area.Width * other.Area.Height) return true;
+            if (Hides(other, MostHidden)) return true;
         }
         return false;
+
+        bool Hides((Area Area, float Depth, float Scale) other, float most)
+        {
+            var shared = own.Area.Shared(other.Area);
+            return own.Depth < other.Depth && shared.Width * shared.Height > most * other.Area.Width * other.Area.Height;
+        }
     }
 }
