@@ -309,7 +309,7 @@ public class HudTests : ConditionWorld
         Foe.Announce(skill);
         Rig.Step(3);
         var away = Assert.Single(Signs()).Transform.Position - Foe.HPBar!.Transform.Position;
-        Assert.True(away.X is > -60 and < -35 && MathF.Abs(away.Y) < 20, away.ToString());
+        Assert.True(away.X is > 55 and < 95 && MathF.Abs(away.Y) < 20, away.ToString());
         Assert.Equal((1, 0f), (named, Speech().Alpha));
         Foe.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
         Rig.Play(1.2f);

@@ -143,6 +143,20 @@ public partial class ElbowRoom
             ? own.Area
             : null;
 
+    /// <summary>How much of something would lie on the heads of those who stand, also while they have no bars.</summary>
+    internal static float ShareOnHeads(Area area)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return 0;
+        float sum = 0;
+        foreach (var (fighter, (body, _, _)) in room.drawn)
+        {
+            if (fighter.DeadFor > 0) continue;
+            var shared = area.Shared(body with { Y = body.Center.Y, Height = body.Height / 2 });
+            sum += shared.Width * shared.Height;
+        }
+        return sum / (area.Width * area.Height);
+    }
+
     // As they are drawn now, in the units of what is laid over the field.
     private void SeeBodies(Camera camera)
     {

@@ -6,7 +6,8 @@ using Host;
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
-    private const float StepAside = 0.15f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 60;
+    private const float StepAside = 0.15f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 45;
+    private const float FarFromBody = 45, OnHeadOfOther = 220;
     private const int MostAside = 2, MostUp = 3, InRow = 2 * MostAside + 1;
 
     // The places, after those over the bar, in rows: on his head, and on his body.
@@ -45,7 +46,9 @@ public partial class uDamage
         var bar = struck!.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
         // Whoever has been felled flies, and takes it along.
         if (ElbowRoom.AreaOf(struck) is not { } body) body = new(head.X, seen.Y, 0, head.Y - seen.Y);
-        var top = bar != null ? bar.TopWithSign : new(body.Center.X, body.Top);
+        // Over whoever is thrown down his bar is too far from him.
+        bool isNear = bar != null && bar.SceneObject.Rect.AnchoredPosition.Y < body.Top + FarFromBody;
+        var top = isNear ? bar!.TopWithSign : new(body.Center.X, body.Top);
         if (isNew || Clock.Time >= looksAt)
         {
             looksAt = (float)Clock.Time + LooksEvery;
@@ -82,6 +85,7 @@ public partial class uDamage
         cost += uHPBar.CostOf(bar, middle, size);
         if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        if (bar == null) cost += OnHeadOfOther * ElbowRoom.ShareOnHeads(area);
         foreach (var other in DamagePlotter.instance!.Flying)
             if (other != this && !other.isQuiet && other.lies.Overlaps(area)) cost += OnOther;
         return cost;

@@ -14,7 +14,7 @@ public class uKnockOut : QelScenelet, ILook
     private const float Lands = 0.12f, Largest = 1.5f, Stays = 0.85f, Fades = 0.15f, Tilt = 7;
 
     // What a place costs that is taken, and to change it; how soon it looks for a better one, and how fast it goes there.
-    private const float OnWords = 300, Later = 8, Moves = 15, LooksEvery = 0.12f, SlidePace = 14;
+    private const float OnWords = 300, OnHead = 250, Later = 8, Moves = 15, LooksEvery = 0.12f, SlidePace = 14;
 
     // From the middle of the body to its edges, the best first: over him stands what he has lost, and below him others. If all are taken it
     // lies on him himself.
@@ -105,6 +105,7 @@ public class uKnockOut : QelScenelet, ILook
         {
             var place = At(body, i);
             float cost = Later * i + (i == edge || age == 0 ? 0 : Moves) + uHPBar.CostOf(null, place, new(Width, Height), givesWay: false);
+            cost += OnHead * ElbowRoom.ShareOnHeads(new(place.X - Width / 2, place.Y - Height / 2, Width, Height));
             if (BattleOverlays.IsRead(place, new(Width, Height), SceneObject.Rect)) cost += OnWords;
             if (cost < least) (best, least) = (i, cost);
         }
