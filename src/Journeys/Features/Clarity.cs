@@ -7,16 +7,17 @@ using Rendering;
 
 namespace Journeys.Features;
 
-/// <summary>Looks at every drawn frame of a fight: whether whoever leads and whom he strikes are to be seen, free of everybody else.</summary>
+/// <summary>Looks at every drawn frame of a fight: whether whoever leads and whom he strikes are to be seen, free of everybody else, and
+/// whether stamps, numbers and signs lie on nobody whom they don't concern.</summary>
 internal sealed class Clarity : JourneyFeature
 {
-    private const float MayCover = 1 / 3f, MayShare = .4f, SameHeight = .4f, Solid = .6f, Touch = .15f, Panels = .2f, Stout = .28f;
+    private const float MayCover = 1 / 3f, MayShare = .4f, SameHeight = .4f, Solid = .6f, Touch = .15f, Panels = .2f, Stout = .28f, MayLie = .25f;
 
     private readonly List<Body> bodies = [];
     private readonly Dictionary<(string Why, ZORBattleObject Who, ZORBattleObject? By), Fault> faults = [];
     private readonly Dictionary<string, int> sums = [];
     private string folder = "";
-    private int frames, unclear, ghosts;
+    private int frames, unclear, ghosts, astray;
     private float since;
 
     public override void AddOrders(InputScript script, Installation game) =>
@@ -24,7 +25,7 @@ internal sealed class Clarity : JourneyFeature
 
     private IEnumerable Watch(float seconds, string pictures)
     {
-        (folder, frames, unclear, ghosts, since) = (pictures, 0, 0, 0, Clock.RealTime);
+        (folder, frames, unclear, ghosts, astray, since) = (pictures, 0, 0, 0, 0, Clock.RealTime);
         while (Clock.RealTime < since + seconds && BattleGame.Instance is { IsBattleResultAction: false })
         {
             See();
@@ -32,7 +33,7 @@ internal sealed class Clarity : JourneyFeature
         }
         foreach (var (about, fault) in faults) Tell(about, fault);
         faults.Clear();
-        Console.WriteLine($"unclear {unclear} of {frames} frames, {ghosts} with a ghost: {string.Join(", ", sums.OrderByDescending(static sum => sum.Value).Select(static sum => $"{sum.Key} {sum.Value}"))}");
+        Console.WriteLine($"unclear {unclear} of {frames} frames, {ghosts} with a ghost, {astray} with something laid over the wrong one: {string.Join(", ", sums.OrderByDescending(static sum => sum.Value).Select(static sum => $"{sum.Key} {sum.Value}"))}");
         sums.Clear();
     }
 
@@ -51,6 +52,7 @@ internal sealed class Clarity : JourneyFeature
     {
         if (bodies.Count == 0 || DamagePlotter.instance is not { Told: { } told } numbers || CameraManager.instance is not { MainCamera: { } eye }) return;
         foreach (var body in bodies) body.Frame(eye);
+        if (BattleOverlays.instance is { SceneObject.Rect: { } all }) JudgeOverlays(numbers, all);
         if (bodies.Find(body => body.Unit == told) is not { } leader) return;
         frames++;
         var prey = numbers.Blow.Prey is { } one ? [one] : told.MeantFor.ToArray();
@@ -74,13 +76,39 @@ internal sealed class Clarity : JourneyFeature
                     foreach (var sign in (UIRect?[])[bar.SceneObject.Rect, bar.Sign != null ? bar.Sign.SceneObject.Rect : null])
                         if (sign != null) Check("signed", leader, other, Share(OnSheet(sign.AreaIn(sheet)).Shared(other.Head), OnSheet(sign.AreaIn(sheet))), MayCover);
         if (bodies.Exists(body => body.Opacity < Solid && body.Unit.BattleActor is { IsOfOtherParty: false })) ghosts++;
-        if (faults.Any(static fault => fault.Value.Last == Clock.Frame && fault.Value.Counts)) unclear++;
+        if (faults.Any(static fault => !fault.Key.Why.StartsWith(Laid, StringComparison.Ordinal) && fault.Value.Last == Clock.Frame && fault.Value.Counts)) unclear++;
         foreach (var (about, fault) in faults.Where(static fault => fault.Value.Last < Clock.Frame - 2).ToArray())
         {
             Tell(about, fault);
             faults.Remove(about);
         }
     }
+
+    private void JudgeOverlays(DamagePlotter numbers, UIRect sheet)
+    {
+        bool isAstray = false;
+        foreach (var number in numbers.Flying)
+            if (number is { Seen: { } area, Struck: { } struck }) Lies("number", OnSheet(area), struck);
+        foreach (var stamp in uKnockOut.Shown) Lies("stamp", OnSheet(stamp.SceneObject.Rect.AreaIn(sheet)), stamp.Fallen);
+        foreach (var body in bodies)
+            if (body.Unit.HPBar is { Sign: { IsSeen: true } sign }) Lies("sign", OnSheet(sign.SceneObject.Rect.AreaIn(sheet)), body.Unit);
+        if (isAstray) astray++;
+
+        void Lies(string what, Area area, ZORBattleObject? owner)
+        {
+            if (owner == null) return;
+            foreach (var other in bodies)
+            {
+                if (other.Unit == owner || other.Opacity < Solid) continue;
+                var bar = other.Unit.HPBar is { IsActiveAndEnabled: true, IsSeen: true } shown ? OnSheet(shown.SceneObject.Rect.AreaIn(sheet)) : default;
+                float on = MathF.Max(Share(area.Shared(other.Head), area), bar.Width > 0 ? Share(area.Shared(bar), bar) : 0);
+                Check($"{Laid}{what}", new(owner, Quaternion.Identity), other, on, MayLie);
+                isAstray |= on > MayLie;
+            }
+        }
+    }
+
+    private const string Laid = "laid over: ";
 
     private static Area OnSheet(Area area) => new(area.X / BattleOverlays.Size.X + .5f, area.Y / BattleOverlays.Size.Y + .5f, area.Width / BattleOverlays.Size.X, area.Height / BattleOverlays.Size.Y);
 

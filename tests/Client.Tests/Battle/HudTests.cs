@@ -297,7 +297,7 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void A_skill_has_its_icon_over_the_bar_of_whoever_begins_it_until_it_takes_effect()
+    public void A_skill_has_its_icon_on_the_bar_of_whoever_begins_it_until_it_takes_effect()
     {
         int named = 0;
         SkillBegun.Regist(_ => named++);
@@ -309,7 +309,7 @@ public class HudTests : ConditionWorld
         Foe.Announce(skill);
         Rig.Step(3);
         var away = Assert.Single(Signs()).Transform.Position - Foe.HPBar!.Transform.Position;
-        Assert.True(MathF.Abs(away.X) < 12 && away.Y is > 25 and < 70, away.ToString());
+        Assert.True(away.X is > 55 and < 95 && MathF.Abs(away.Y) < 20, away.ToString());
         Assert.Equal((1, 0f), (named, Speech().Alpha));
         Foe.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
         Rig.Play(1.2f);

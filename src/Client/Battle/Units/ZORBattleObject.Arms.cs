@@ -124,6 +124,6 @@ public partial class ZORBattleObject
             : BattleType == BattleType.Magic ? ModelData.element_
             : $"{(BattleType == BattleType.Shooter ? "bow" : "blade")}_{side}";
         // What has left his staff goes on glowing there.
-        return StrokeEffects.Named(Glows && HasLetGo ? StrokeEffects.Ember : StrokeEffects.Arms, form);
+        return StrokeEffects.Named(Glows && (HasLetGo || !IsOnHisWay) ? StrokeEffects.Ember : StrokeEffects.Arms, form);
     }
 }

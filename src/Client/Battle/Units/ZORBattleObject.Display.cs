@@ -12,9 +12,13 @@ public partial class ZORBattleObject
 
     public uHPBar? HPBar { get; private set; }
 
+    /// <summary>Which one of those who look alike it is, also once it has fallen; 0 if there was no other one.</summary>
+    internal int Twin { get; set; }
+
     public virtual void CreateHpBar()
     {
         ReleaseHpBar();
+        Twin = 0;
         HPBar = uHPBar.Take();
         if (HPBar == null) return;
         HPBar.SceneObject.SetActive(false);

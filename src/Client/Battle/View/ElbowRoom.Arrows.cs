@@ -100,6 +100,7 @@ public partial class ElbowRoom
     private void BendArrow(Effect arrow)
     {
         if (arrow.Target is not { } end || arrow.GetComponentInParent<Glint>() is not { } whole) return;
+        if (whole.battleObject_ is { IsDead: true }) arrow.Shade = Color.Clear;
         if (Find(whole.battleObject_) is not { } by || HolderOf(end) is not { } holder || nodes[holder].Owner is not { } to) return;
         // It begins at him, also when he has been thrown far from his place.
         if (by.Guest == null) struckBy[arrow.Transform] = by;

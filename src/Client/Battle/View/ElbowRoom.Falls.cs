@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 using Rendering;
@@ -10,7 +11,10 @@ public partial class ElbowRoom
 
     // The last blow is held for so long. Then it flings him so far and so high, in metres.
     private const float LastBlowStays = 0.2f, FliesFor = 0.38f, FliesBack = 0.6f, FliesHigh = 0.5f,
-        FliesOff = 1.5f, FarthestOff = 5, BehindOthers = 1;
+        FliesOff = 0.6f, FarthestOff = 4.2f, FarthestAside = 3;
+
+    // What it costs to hide him wholly, in metres of his flight. Over him there must be room for what he has lost.
+    private const float ToHideFallen = 12, OverFallen = 44;
 
     // Nobody takes a beaten enemy for one who is about to leap.
     private const string Shut = "closed";
@@ -30,25 +34,44 @@ public partial class ElbowRoom
 
     private static bool IsFlung(Fighter fighter) => fighter is { IsFoe: true, IsGiant: false, Guest: null, DeadFor: > LastBlowStays };
 
-    private float FlungOf(Fighter fighter)
+    private static float FlungOf(Fighter fighter)
     {
         if (!IsFlung(fighter)) return 0;
         float left = 1 - MathF.Min(1, (fighter.DeadFor - LastBlowStays) / FliesFor);
-        return (fighter.KnockSide != 0 ? fighter.KnockSide : front) * FliesBack * (1 - left * left);
+        return fighter.FliesAside * (1 - left * left);
     }
 
-    // While the last blow is still held: behind everybody whom he would cover.
-    private void ChooseFlight(Fighter fallen)
+    // To the nearest place at which he and those who stand hide nothing of each other, until he lies.
+    private void ChooseFlight(Transform eye, Fighter fallen)
     {
-        if (fallen is not { IsFoe: true, DeadFor: > 0 and <= LastBlowStays }) return;
-        float off = FliesOff;
-        foreach (var other in fighters)
-        {
-            float apart = MathF.Abs(other.Across + other.Aside - fallen.Across - fallen.Aside);
-            if (other is { DeadFor: 0, IsGiant: false, Guest: null } && apart < other.Half + fallen.Half + FliesBack)
-                off = MathF.Max(off, other.Depth - fallen.Depth + BehindOthers);
-        }
-        fallen.FliesOff = MathF.Min(off, FarthestOff);
+        if (fallen is not { IsFoe: true, DeadFor: > 0 and <= LastBlowStays + FliesFor } || !drawn.TryGetValue(fallen, out var own)) return;
+        float back = fallen.KnockSide != 0 ? fallen.KnockSide : front, least = float.PositiveInfinity;
+        float wayAside = 0, wayOff = 0;
+        var from = Seen(eye, fallen.Place + across * (FlungOf(fallen) / fallen.Size) + Away * FlungOffOf(fallen));
+        for (float off = FliesOff; off <= FarthestOff; off += FliesBack)
+            for (float aside = -FarthestAside; aside <= FarthestAside; aside += FliesBack)
+            {
+                float cost = MathF.Abs(aside - back * FliesBack) + off - FliesOff;
+                if (fallen.DeadFor > LastBlowStays) cost += MathF.Abs(aside - fallen.FliesAside) + MathF.Abs(off - fallen.FliesOff);
+                if (cost >= least) continue;
+                var to = Seen(eye, fallen.Place + across * (aside / fallen.Size) + Away * off);
+                var way = new Vector2(to.X - from.X, to.Y - from.Y) * (own.Scale * from.Z);
+                float size = from.Z / to.Z;
+                var foot = new Vector2(own.Area.Center.X, own.Area.Y) + way;
+                var area = new Area(foot.X - own.Area.Width * size / 2, foot.Y, own.Area.Width * size, own.Area.Height * size);
+                float half = BattleOverlays.Size.X / 2;
+                cost += ToHideFallen * MathF.Max(0, MathF.Max(area.Right - half, -half - area.X)) / area.Width;
+                cost += ToHideFallen * MathF.Max(0, area.Top + OverFallen - BattleOverlays.Ceiling) / area.Height;
+                foreach (var (one, other) in drawn)
+                {
+                    if (one == fallen || one.DeadFor > LastBlowStays + FliesFor) continue;
+                    var shared = area.Shared(other.Area);
+                    cost += ToHideFallen * shared.Width * shared.Height / (area.Width * area.Height);
+                }
+                if (cost < least) (least, wayAside, wayOff) = (cost, aside, off);
+            }
+        float share = fallen.DeadFor > LastBlowStays ? MathF.Min(1, Pace * QelTime.DeltaTime) : 1;
+        (fallen.FliesAside, fallen.FliesOff) = (float.Lerp(fallen.FliesAside, wayAside, share), float.Lerp(fallen.FliesOff, wayOff, share));
     }
 
     // Away from the eye too.

@@ -16,14 +16,14 @@ public partial class ElbowRoom
     private const float Stays = 0.6f, ToHinder = 5, ToCrowd = 1.2f, ToHide = 1.6f;
 
     // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
-    private const float SignsHeight = 0.75f, SignsHalf = 0.45f;
+    private const float SignsHeight = 0.5f, SignsHalf = 0.55f;
 
     // So far whoever is struck will be thrown.
     private const float BehindStruck = 1.1f;
 
     // Two are in one place if so much of the slimmer one is in the other and their feet are so close, as a share of the lower one's height;
     // and so much of those who count may be hidden. Whoever looks for a place keeps to this share of it.
-    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f, WithCare = 0.7f;
+    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f, WithCare = 0.7f, MostOfFallen = 0.5f;
 
     // What is laid over the field is so large for a metre at a metre's distance.
     private float sheetSize;
@@ -164,19 +164,48 @@ public partial class ElbowRoom
     private bool IsSigned(Area body, float care = WithCare)
     {
         if (DamagePlotter.instance is not { Told.HPBar: { } bar }) return false;
-        float size = sheetSize / UsualDepth;
         float wide = body.Width / care;
-        return bar.IsSignedOver(new((body.Center.X - wide / 2) * size, body.Center.Y * size, wide * size, body.Height / 2 * size));
+        return bar.IsSignedOver(OnSheet(new(body.Center.X - wide / 2, body.Center.Y, wide, body.Height / 2)));
+    }
+
+    /// <summary>What a body takes up of the screen, from its middle.</summary>
+    internal static Area? AreaOf(ZORBattleObject unit) =>
+        CameraManager.instance is { } rig
+        && rig.GetComponent<ElbowRoom>() is { } room
+        && room.Find(unit) is { } fighter
+        && room.drawn.TryGetValue(fighter, out var own)
+            ? room.OnSheet(own.Area)
+            : null;
+
+    /// <summary>How much of something would lie on the heads of those who stand, also while they have no bars.</summary>
+    internal static float ShareOnHeads(Area area)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return 0;
+        float sum = 0;
+        foreach (var (fighter, (body, _, _)) in room.drawn)
+        {
+            if (fighter.DeadFor > 0) continue;
+            var shared = area.Shared(room.OnSheet(body with { Y = body.Center.Y, Height = body.Height / 2 }));
+            sum += shared.Width * shared.Height;
+        }
+        return sum / (area.Width * area.Height);
+    }
+
+    private Area OnSheet(Area area)
+    {
+        float size = sheetSize / UsualDepth;
+        return new(area.X * size, area.Y * size, area.Width * size, area.Height * size);
     }
 
     // As they are drawn now.
     private void SeeBodies(Transform eye)
     {
         drawn.Clear();
+        var closer = CloserBy(eye);
         foreach (var fighter in fighters)
         {
-            if (fighter is not { DeadFor: 0, Guest: null }) continue;
-            var (area, depth) = BodyAt(eye, fighter, LeapOf(fighter) + new Vector3(0, HighOf(fighter), 0));
+            if (fighter is not { IsGone: false, Guest: null }) continue;
+            var (area, depth) = BodyAt(eye, fighter, LeapOf(fighter) + new Vector3(0, HighOf(fighter), 0) - closer);
             drawn[fighter] = (area, depth - fighter.Before, UsualDepth / depth);
         }
     }
@@ -192,7 +221,8 @@ public partial class ElbowRoom
             var area = own.Area with { X = own.Area.X - Vector3.Dot(leader.Room, across) * own.Scale };
             foreach (var one in onStage)
             {
-                if (one == leader || one.Holds || one.IsFoe == leader.IsFoe || !drawn.TryGetValue(one, out var other)) continue;
+                if (one == leader || one.Holds || one.DeadFor > 0 || one.IsFoe == leader.IsFoe) continue;
+                if (!drawn.TryGetValue(one, out var other)) continue;
                 float low = MathF.Min(area.Height, other.Area.Height), slim = MathF.Min(area.Width, other.Area.Width);
                 float shared = area.Shared(other.Area).Width - MostShared * slim;
                 if (shared <= 0 || MathF.Abs(area.Y - other.Area.Y) > SameHeight * low) continue;
@@ -207,11 +237,15 @@ public partial class ElbowRoom
 
     private bool IsInPlace(Fighter fighter)
     {
-        if (onStage.Count == 0 || fighter.Holds || !drawn.TryGetValue(fighter, out var own)) return false;
+        if (fighter.Holds || fighter.DeadFor > 0 || !drawn.TryGetValue(fighter, out var own)) return false;
+        foreach (var (fallen, (body, depth, _)) in drawn)
+            if (fallen is { IsFoe: true, Holds: false, DeadFor: > LastBlowStays and < FallSeen })
+                if (Shared(own.Area, own.Depth, body, depth, SameHeight).Hidden > MostOfFallen) return true;
+        if (onStage.Count == 0) return false;
         if (IsSigned(own.Area, care: 1)) return true;
         foreach (var one in onStage)
         {
-            if (one.Holds || !drawn.TryGetValue(one, out var other)) continue;
+            if (one.Holds || one.DeadFor > 0 || !drawn.TryGetValue(one, out var other)) continue;
             var (inside, hidden) = Shared(own.Area, own.Depth, other.Area, other.Depth, SameHeight);
             // Whoever stands behind another one hides nothing.
             if (own.Depth < other.Depth && (inside > MostShared || hidden > MostHidden)) return true;

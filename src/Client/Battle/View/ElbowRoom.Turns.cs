@@ -19,8 +19,8 @@ public partial class ElbowRoom
         float now = (float)Clock.Time;
         if (IsRaid || !BattleMode.IsDuel && !isFoe || DamagePlotter.instance is not { } numbers) return;
         var victor = fallen.StruckBy?.By;
+        if (isFoe) Reward(fallen, victor);
         if (numbers.Climax is { } hero && hero != victor) return;
-        if (isFoe && victor is { IsDead: false }) Reward(fallen, victor);
         if (now < wonAt + CheerDelay || now < turnsAt + BetweenTurns) return;
         float seen = BattleMode.IsDuel ? SeesFall : SeesSmallFall;
         // Whoever has begun his next skill already leads with that one.
@@ -34,10 +34,11 @@ public partial class ElbowRoom
     }
 
     // The stamp tells who has felled him, and what he has lost flies to that one.
-    private void Reward(ZORBattleObject fallen, ZORBattleObject victor)
+    private void Reward(ZORBattleObject fallen, ZORBattleObject? victor)
     {
         uKnockOut.Show(fallen, victor);
-        if (Clock.Time > wonAt + CheerDelay) ThrowLoot(victor, ShownOf(fallen.Transform.Position, Find(fallen)));
+        if (victor is { IsDead: false } && Clock.Time > wonAt + CheerDelay)
+            ThrowLoot(victor, ShownOf(fallen.Transform.Position, Find(fallen)));
     }
 
     private void HoldForSeveral()

@@ -46,9 +46,6 @@ public sealed partial class ElbowRoom : Component
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
 
-    // In a duel an enemy who dies among the player's heroes is thrown back to his own side, at most so far.
-    private const float FarthestFall = 4;
-
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.35f;
 
@@ -95,6 +92,14 @@ public sealed partial class ElbowRoom : Component
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { } fighter
             ? FigureOf(fighter) * MathF.Min(fighter.Grown, 1)
             : 1;
+
+    /// <summary>On which side of the other party somebody fights: -1 for the left, or 1.</summary>
+    public static float SideOf(ZORBattleObject? unit)
+    {
+        bool isFoe = unit != null && unit.IsTeam(BattleActor.Team.Enemy);
+        float right = CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { front: < 0 } ? -1 : 1;
+        return isFoe ? right : -right;
+    }
 
     private static float FigureOf(Fighter fighter) =>
         !IsRaid ? 1
@@ -190,11 +195,8 @@ public sealed partial class ElbowRoom : Component
             fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, moves);
             fighter.Aside = float.Lerp(fighter.Aside, aside, moves);
             Tip(fighter);
-            ChooseFlight(fighter);
+            ChooseFlight(eye, fighter);
             fighter.Thrown = AwayOf(fighter) + fighter.Thrust + FlungOf(fighter);
-            if (fighter.DeadFor == 0) fighter.Home = 0;
-            else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
-                fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
         foreach (var fighter in fighters) StopThrow(fighter);
         foreach (var fighter in fighters) Face(fighter, share);
@@ -219,18 +221,6 @@ public sealed partial class ElbowRoom : Component
         ThrowLoot();
     }
 
-    private float WayHome(Fighter fallen)
-    {
-        float way = 0;
-        foreach (var hero in fighters)
-        {
-            if (hero.IsFoe || hero.DeadFor > 0) continue;
-            way = MathF.Max(way, front * (hero.Across + hero.Aside - fallen.Across - fallen.Aside) + hero.Half + fallen.Half);
-        }
-        float room = MathF.Max(edge - front * (fallen.Across + fallen.Aside), 0);
-        return MathF.Min(way, MathF.Min(room, FarthestFall));
-    }
-
     private Fighter? Find(ZORBattleObject? unit) =>
         unit != null && fighters.Count > 0 && known.TryGetValue(unit, out var fighter) ? fighter : null;
 
@@ -244,7 +234,7 @@ public sealed partial class ElbowRoom : Component
             float own = Math.Clamp(2 - ((point - owner.Place) with { Y = 0 }).Length() / OnBody, 0, 1);
             shown = Vector3.Lerp(shown, point + OwnShift(owner), own);
         }
-        return owner != null ? shown + across * (owner.Home / owner.Size) : shown;
+        return shown;
     }
 
     private Vector3 OwnShift(Fighter fighter) =>
@@ -380,7 +370,7 @@ public sealed partial class ElbowRoom : Component
 
     // Nobody pushes an enemy about who has fallen.
     private static bool Lies(Fighter fighter) =>
-        fighter.IsDown || !IsRaid && !BattleMode.IsDuel && fighter is { IsFoe: true, DeadFor: > 0 };
+        fighter.IsDown || !IsRaid && fighter is { IsFoe: true, DeadFor: > 0 };
 
     // The smaller of two makes way, and everybody to the side on which he is seen already.
     private void Push()
@@ -448,7 +438,8 @@ public sealed partial class ElbowRoom : Component
             if (effect.Path.StartsWith(Pointer, StringComparison.Ordinal)) BendArrow(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
-            if (warns && effect.GetComponentInParent<Glint>() is { battleObject_: { Leads: false } }) effect.Shade = Color.Clear;
+            if (warns && effect.GetComponentInParent<Glint>() is { battleObject_: { Leads: false } or { IsDead: true } })
+                effect.Shade = Color.Clear;
             var owner = places.HasGuests ? OwnerOf(effect) : null;
             if (owner?.Guest is { } whose) effect.Shade = effect.Shade.WithAlpha(MathF.Min(effect.Shade.A, whose.IsSeen ? GuestsLight : 0));
             nodes.TryAdd(effect.Transform, (owner, shot, warns));
@@ -565,7 +556,7 @@ public sealed partial class ElbowRoom : Component
         public float Rest;
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
-        public float Across, Half, Wanted, Aside, Thrown, Home;
+        public float Across, Half, Wanted, Aside, Thrown;
 
         /// <summary>How much nearer to the eye he is drawn, and shall be.</summary>
         public float Nearer, Lane;
@@ -631,8 +622,8 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while he has fallen and another one leads.</summary>
         public float Faint;
 
-        /// <summary>How far from the eye the last blow flings him.</summary>
-        public float FliesOff;
+        /// <summary>How far to the right and from the eye the last blow flings him.</summary>
+        public float FliesAside, FliesOff;
 
         /// <summary>Until then he stands in the way of what is to be seen.</summary>
         public float PalesUntil;

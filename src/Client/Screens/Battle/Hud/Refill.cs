@@ -2,17 +2,15 @@
 /// </summary>
 internal struct Refill()
 {
-    private const float Shines = 0.6f, Fills = 0.6f;
-
-    /// <summary>Of a bar: less wouldn't be seen.</summary>
-    private const float Least = 0.14f;
+    private const float Shines = 0.6f, Fills = 0.6f, Dims = 0.7f, Flashes = 3;
 
     private float from, to, time = Shines + Fills;
 
     public readonly bool Runs => time < Shines + Fills;
 
-    /// <summary>From 0 to 1: how much the whole bar is lit.</summary>
-    public readonly float Light => Math.Clamp((Shines + Fills - time) / Fills, 0, 1);
+    /// <summary>From 0 to 1: how much the whole bar is lit. It flashes, so that little is seen too.</summary>
+    public readonly float Light =>
+        Math.Clamp((Shines + Fills - time) / Fills, 0, 1) * (1 - Dims * MathF.Abs(MathF.Sin(MathF.PI * Flashes * time / (Shines + Fills))));
 
     /// <summary>Further healing neither waits nor begins anew.</summary>
     public void Begin(float now, float wanted)
@@ -25,7 +23,7 @@ internal struct Refill()
     /// <returns>Where the bar begins.</returns>
     public float Show(float gain, float now)
     {
-        (from, to, time) = (MathF.Max(0, now - MathF.Max(gain, Least)), now, 0);
+        (from, to, time) = (MathF.Max(0, now - gain), now, 0);
         return from;
     }
 

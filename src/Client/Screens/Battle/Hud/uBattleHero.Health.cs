@@ -10,7 +10,7 @@ public partial class uBattleHero
     // What a blow has taken stays for a moment, and then drains.
     private const float LostStays = 0.45f, LostDrains = 0.4f;
 
-    private const float Lit = 0.6f;
+    private const float Lit = 0.85f;
 
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);

@@ -1,19 +1,17 @@
 using System.Numerics;
 using Host;
 
-// A number that is read stands over the bar of whom it concerns, goes with it, and lies on nobody else. Where it would, or where the panels
-// begin, it moves aside, then further up, then beside the bar or below its owner. Bars of others step out of its way.
+// A number that is read stands over the bar of whom it concerns, goes with it, and lies on nobody else. Where it would, it goes up, and
+// where the panels begin it lies on its owner himself: anywhere else it would be another one's. Bars of others step out of its way.
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
-    private const float StepAside = 0.3f, StepUp = 0.85f, PerAside = 6, PerUp = 30, BesideBar = 24, BelowOwner = 150;
+    private const float StepAside = 0.15f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 45;
+    private const float FarFromBody = 45, OnHeadOfOther = 220;
     private const int MostAside = 2, MostUp = 3, InRow = 2 * MostAside + 1;
 
-    // The places, after those over the bar, in rows.
-    private const int LeftOfBar = InRow * (MostUp + 1), RightOfBar = LeftOfBar + 1, Below = RightOfBar + 1;
-
-    // Whoever is felled in the air is flung up, so there is room only below him.
-    private const float OnFlung = 200;
+    // The places, after those over the bar, in rows: on his head, and on his body.
+    private const int OnHead = InRow * (MostUp + 1), OnMiddle = OnHead + 1;
 
     // What it costs to lie on another number or on words, and to change the place.
     private const float OnOther = 300, Moves = 10;
@@ -22,7 +20,6 @@ public partial class uDamage
     private const float LooksEvery = 0.12f, SlidePace = 14, Settles = 0.3f;
 
     private int room;
-    private bool isFlung;
     private float looksAt;
     private Vector2 slides;
 
@@ -31,6 +28,11 @@ public partial class uDamage
 
     /// <summary>What it takes up of the screen, from its middle, while it is read.</summary>
     internal Area? Taken => isSeen && !isQuiet ? lies : null;
+
+    /// <summary>The same of any number, and whom it concerns.</summary>
+    internal Area? Seen => isSeen ? lies : null;
+
+    internal ZORBattleObject? Struck => struck;
 
     internal bool IsOf(ZORBattleObject? unit) => ReferenceEquals(struck, unit);
 
@@ -42,15 +44,17 @@ public partial class uDamage
         if (BattleOverlays.PlaceOf(seenAt) is not { } seen || BattleOverlays.PlaceOf(BattleOverlays.Above(struck!), struck) is not { } head)
             return claimed;
         var bar = struck!.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
-        isFlung = bar == null && struck.ModelData.hover_ > 0;
-        var foot = BattleOverlays.PlaceOf(isFlung ? struck.Transform.Position : BattleOverlays.Below(struck), isFlung ? null : struck);
-        var top = bar != null ? bar.TopWithSign : head;
+        // Whoever has been felled flies, and takes it along.
+        if (ElbowRoom.AreaOf(struck) is not { } body) body = new(head.X, seen.Y, 0, head.Y - seen.Y);
+        // Over whoever is thrown down his bar is too far from him.
+        bool isNear = bar != null && bar.SceneObject.Rect.AnchoredPosition.Y < body.Top + FarFromBody;
+        var top = isNear ? bar!.TopWithSign : new(body.Center.X, body.Top);
         if (isNew || Clock.Time >= looksAt)
         {
             looksAt = (float)Clock.Time + LooksEvery;
             int best = 0;
             float least = float.PositiveInfinity;
-            for (int i = 0; i <= Below; i++)
+            for (int i = 0; i <= OnMiddle; i++)
             {
                 float cost = CostOf(i, At(i), bar) - (i == room && !isNew ? Moves : 0);
                 if (cost < least) (best, least) = (i, cost);
@@ -62,9 +66,8 @@ public partial class uDamage
 
         Vector2 At(int place) => InWidth(place switch
         {
-            LeftOfBar or RightOfBar when bar != null => bar.NextTo(place == LeftOfBar, size.X),
-            LeftOfBar or RightOfBar => head + new Vector2((place == LeftOfBar ? -1 : 1) * size.X, -size.Y / 2),
-            Below => (foot ?? head) - new Vector2(0, size.Y / 2),
+            OnHead => new(body.Center.X, MathF.Min(body.Top, BattleOverlays.Ceiling) - size.Y / 2),
+            OnMiddle => body.Center,
             _ => top + size * new Vector2(StepAside * AsideOf(place), 0.5f + StepUp * (place / InRow)),
         });
     }
@@ -76,14 +79,13 @@ public partial class uDamage
         if (middle.Y + size.Y / 2 > BattleOverlays.Ceiling + 1) return float.MaxValue;
         float cost = place switch
         {
-            LeftOfBar or RightOfBar => BesideBar,
-            Below => BelowOwner,
-            _ when isFlung => OnFlung,
+            OnHead or OnMiddle => OnOwner + place - OnHead,
             _ => PerAside * Math.Abs(AsideOf(place)) + PerUp * (place / InRow),
         };
         cost += uHPBar.CostOf(bar, middle, size);
         if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        if (bar == null) cost += OnHeadOfOther * ElbowRoom.ShareOnHeads(area);
         foreach (var other in DamagePlotter.instance!.Flying)
             if (other != this && !other.isQuiet && other.lies.Overlaps(area)) cost += OnOther;
         return cost;

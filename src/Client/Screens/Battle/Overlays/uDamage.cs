@@ -568,7 +568,7 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate || IsOnStage);
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || IsOnOthers || HealsAside || IsBesideUltimate || IsOnStage);
         isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !isLeft && (StandsOverBar || !IsCovered);
         if (BattleOverlays.PlaceOf(seenAt) is { } place)
             lies = new(place.X + claimed.X - size.X / 2, place.Y + claimed.Y + OverPoint - size.Y / 2, size.X, size.Y);
@@ -598,6 +598,12 @@ public partial class uDamage : QelScenelet, ILook
             && struck is { HPBar: { } bar }
             && BattleOverlays.PlaceOf(seenAt) is { } place
             && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
+
+    // Small as it is, it would tell of another one. Its owner's bar shows it too.
+    private bool IsOnOthers =>
+        !onGiant
+        && BattleOverlays.PlaceOf(seenAt) is { } place
+        && uHPBar.IsAt(place + claimed + new Vector2(0, OverPoint), size, own: struck != null ? struck.HPBar : null);
 
     // By words that have come since.
     private bool IsCovered =>

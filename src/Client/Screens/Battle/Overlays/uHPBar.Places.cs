@@ -8,6 +8,9 @@ public partial class uHPBar
 {
     private const float Wide = 102, Height = 18, IconSize = 22, MiddleOfBar = 6, Aside = 7, Long = 86, Thick = 14;
 
+    // Of the sign on its end.
+    private const float SignsLeft = -48, SignsRight = 62, SignsUp = 10;
+
     // How far and how fast a bar gives way.
     private const float Step = 7, Pace = 14;
     private const int StepsAside = 3, StepsUp = 5;
@@ -43,7 +46,28 @@ public partial class uHPBar
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
 
     /// <summary>The same with the sign of what its owner does.</summary>
-    internal Vector2 TopWithSign => Top + new Vector2(0, Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
+    internal Vector2 TopWithSign =>
+        IsSigned ? Top with { Y = MathF.Max(Top.Y, SceneObject.Rect.AnchoredPosition.Y + SignsTop) } : Top;
+
+    /// <summary>The middle of that sign: on the end of the bar that is away from the other party, of whom its owner may strike
+    /// one by hand.</summary>
+    internal Vector2? SignsPlace => lengths_.ActiveSelf ? SceneObject.Rect.AnchoredPosition + new Vector2(SignsMiddle, SignsUp) : null;
+
+    private float SignsMiddle =>
+        ElbowRoom.SideOf(anchoredObject_) < 0 ? SignsLeft
+        : twin_.ActiveSelf || bossMark_.ActiveSelf ? SignsRight + TwinSize
+        : SignsRight;
+
+    // How far it reaches beyond the bar, to the left and to the right.
+    private (float Left, float Right) SignsBeside
+    {
+        get
+        {
+            if (!IsSigned) return default;
+            float middle = SignsMiddle, beyond = MathF.Abs(middle) + uSkillSign.Width / 2 - Wide / 2;
+            return middle < 0 ? (beyond, 0) : (0, beyond);
+        }
+    }
 
     /// <summary>The middle of something that stands next to the bar, from the middle of the screen.</summary>
     internal Vector2 NextTo(bool left, float width)
@@ -112,7 +136,8 @@ public partial class uHPBar
 
     /// <summary>What a number there would hide.</summary>
     /// <param name="own">Its owner's; whoever has fallen has none.</param>
-    internal static float CostOf(uHPBar? own, Vector2 middle, Vector2 size)
+    /// <param name="givesWay">The bars of bystanders make room.</param>
+    internal static float CostOf(uHPBar? own, Vector2 middle, Vector2 size, bool givesWay = true)
     {
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         var near = new Area(area.X - OfOthers, area.Y, area.Width + 2 * OfOthers, area.Height);
@@ -120,12 +145,13 @@ public partial class uHPBar
         foreach (var other in stacked)
         {
             if (other == null || other.anchoredObject_ == null) continue;
-            cost += SharedBy(other == own ? area : near, other.face) * CoversFace;
-            if (other != own) cost += SharedBy(near, other.body) * CoversBody;
-            // The others make room.
-            if (other.IsSeen && (other == own || other.Rank > 0)) cost += SharedBy(area, other.AreaAt(other.shift)) * CoversBar;
+            if (other != own) cost += Share(near, other.face) * CoversFace + Share(near, other.body) * CoversBody;
+            if (other.IsSeen && (!givesWay || other == own || other.Rank > 0))
+                cost += Share(area, other.AreaAt(other.shift)) * CoversBar;
         }
-        return cost / (size.X * size.Y);
+        return cost;
+
+        static float Share(Area a, Area b) => SharedBy(a, b) / MathF.Max(1, MathF.Min(a.Width * a.Height, b.Width * b.Height));
     }
 
     /// <summary>Whether this or the sign of what its owner does stands on the head of somebody else.</summary>
@@ -170,17 +196,28 @@ public partial class uHPBar
 
     internal bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
-    private float Tall => TallAlone + (Sign is { IsAbove: true, IsSeen: true } ? uSkillSign.Height : 0);
+    private static float SignsTop => SignsUp + uSkillSign.Height / 2;
 
-    private float TallAlone =>
-        (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X + (Sign == null && Word != null ? uBattleEnchantDesc.Height : 0);
+    private bool IsSigned => Sign is { IsSeen: true };
 
-    private float HighestPlace => BattleOverlays.Ceiling - MiddleOfBar - TallAlone;
+    private float Tall
+    {
+        get
+        {
+            float tall = (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X;
+            if (Sign == null && Word != null) tall += uBattleEnchantDesc.Height;
+            return IsSigned ? MathF.Max(tall, SignsTop) : tall;
+        }
+    }
+
+    private float HighestPlace => BattleOverlays.Ceiling - MiddleOfBar - Tall;
 
     private Area AreaAt(Vector2 move)
     {
         float scale = Transform.LocalScale.X;
-        return new(place.X + move.X - Wide * scale / 2, place.Y + move.Y + (MiddleOfBar - Height / 2) * scale, Wide * scale, Tall);
+        var (left, right) = SignsBeside;
+        var corner = place + move + new Vector2(-Wide / 2, MiddleOfBar - Height / 2) * scale;
+        return new(corner.X - left, corner.Y, Wide * scale + left + right, Tall);
     }
 
     private Vector2 NearestPlace(int placed)
@@ -247,14 +284,15 @@ public partial class uHPBar
     {
         if (anchoredObject_ is not { } unit) return false;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
-        float strip = BattleOverlays.Ceiling - BattleOverlays.CeilingAt(seen.X, Wide);
+        var (left, right) = SignsBeside;
+        float strip = BattleOverlays.Ceiling - BattleOverlays.CeilingAt(seen.X + (right - left) / 2, Wide + left + right);
         float below = strip > 0 ? MathF.Max(0, seen.Y - HighestPlace + strip) : 0;
         underStrip = float.Lerp(underStrip, below, MathF.Min(1, Pace * QelTime.DeltaTime));
         lowered = MathF.Max(underStrip, seen.Y - HighestPlace);
         // Whoever is thrown to the edge of the picture keeps a whole one.
         float half = BattleOverlays.Size.X / 2, most = half - Wide / 2;
         bool isInside = MathF.Abs(seen.X) < half;
-        place = new(isInside ? Math.Clamp(seen.X, -most, most) : seen.X, seen.Y - lowered);
+        place = new(isInside ? Math.Clamp(seen.X, left - most, most - right) : seen.X, seen.Y - lowered);
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
         lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit));
         float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;

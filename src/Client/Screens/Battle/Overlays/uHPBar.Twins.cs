@@ -11,18 +11,17 @@ public partial class uHPBar
     private int number;
     private bool hasTwin;
 
-    /// <summary>Which one of those who look alike it is; 0 if there is no other one.</summary>
-    internal int Twin => hasTwin ? number : 0;
-
     private static void NumberTwins()
     {
         foreach (var bar in stacked)
         {
             if (bar.anchoredObject_ is not BattleMonster { IsBoss: false }) continue;
             bool hadTwin = bar.hasTwin;
-            bar.hasTwin = stacked.Exists(bar.IsTwinOf);
+            // What he has been called before he keeps.
+            bar.hasTwin |= stacked.Exists(bar.IsTwinOf);
             while (bar.number == 0 || stacked.Exists(other => other.number == bar.number && bar.IsTwinOf(other))) bar.number++;
             if (bar.hasTwin == hadTwin) continue;
+            bar.anchoredObject_.Twin = bar.number;
             bar.number_.text = $"{bar.number}";
             bar.twin_.SetActive(bar.hasTwin);
         }

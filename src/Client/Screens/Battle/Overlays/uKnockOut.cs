@@ -2,77 +2,53 @@ using System.Numerics;
 using Host;
 using static HudLooks;
 
-/// <summary>The stamp on an enemy who has fallen, with the face of whoever has felled him. Several whom one blow fells share one.</summary>
+/// <summary>The stamp on an enemy who has fallen, with the face of whoever has felled him. It sticks to the edge of his body and lies on
+/// nobody else.</summary>
 [Template("uis/kor/battle/knockout")]
 public class uKnockOut : QelScenelet, ILook
 {
-    private const int Text = 60200070, SeveralText = 60200071;
-    private const float Width = 140, Height = 82, FaceSize = 46;
+    private const int Text = 60200070;
+    private const float Width = 104, Height = 61, FaceSize = 34;
 
     // It comes down large, is read, and goes.
-    private const float Lands = 0.12f, Largest = 2.2f, Stays = 0.85f, Fades = 0.15f, Tilt = 7;
+    private const float Lands = 0.12f, Largest = 1.5f, Stays = 0.85f, Fades = 0.15f, Tilt = 7;
 
-    private const float OverHead = 26, Beside = 90;
+    // What a place costs that is taken, and to change it; how soon it looks for a better one, and how fast it goes there.
+    private const float OnWords = 300, OnHead = 250, Later = 8, Moves = 15, LooksEvery = 0.12f, SlidePace = 14;
 
-    // So soon after each other they have been felled together.
-    private const float Together = 0.35f;
-
-    private static uKnockOut? last;
+    // From the middle of the body to its edges, the best first: over him stands what he has lost, and below him others. If all are taken it
+    // lies on him himself.
+    private static readonly Vector2[] edges =
+    [
+        new(1, 0.2f),
+        new(-1, 0.2f),
+        new(1, 0.9f),
+        new(-1, 0.9f),
+        new(1, -0.7f),
+        new(-1, -0.7f),
+        new(0, -0.4f),
+    ];
 
     [Set] private QelText word_ = null!;
     [Set] private Image face_ = null!;
     [Set] private CanvasGroup group_ = null!;
 
-    private ZORBattleObject? victor, fallen;
-    private Vector2 away;
-    private float age;
-    private int count;
+    private Vector2 slides;
+    private float age, looksAt;
+    private int edge;
 
-    public static void Show(ZORBattleObject fallen, ZORBattleObject by)
+    /// <summary>All that are on the screen.</summary>
+    internal static List<uKnockOut> Shown { get; } = [];
+
+    internal ZORBattleObject? Fallen { get; private set; }
+
+    public static void Show(ZORBattleObject fallen, ZORBattleObject? by)
     {
-        if (last is { } shown && shown != null && shown.IsActiveAndEnabled && shown.victor == by && shown.age < Together)
-        {
-            shown.count++;
-            shown.age = MathF.Min(shown.age, Lands);
-            shown.word_.text = string.Format(SeveralText.zorSystemString(), shown.count);
-            return;
-        }
         if (BattleOverlays.Take<uKnockOut>() is not { } stamp) return;
-        // One at a time.
-        if (last is { } older && older != null && older.IsActiveAndEnabled) older.age = MathF.Max(older.age, Stays - Fades);
-        last = stamp;
-        (stamp.victor, stamp.fallen, stamp.age, stamp.count) = (by, fallen, 0, 1);
+        (stamp.Fallen, stamp.age, stamp.looksAt, stamp.slides) = (fallen, 0, 0, default);
         stamp.word_.text = Text.zorSystemString();
-        stamp.face_.ShowPicture(by.SkinTable is { } skin ? IconAtlases.Face($"{skin.Icon}") : null);
-        stamp.Choose();
+        stamp.face_.ShowPicture(by is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
         stamp.Draw();
-    }
-
-    // Over him, or else beside or on him: nothing else that is read may be there.
-    private void Choose()
-    {
-        if (PlaceOf(fallen) is not { } body || BattleOverlays.PlaceOf(BattleOverlays.Above(fallen!), fallen) is not { } head) return;
-        float over = head.Y - body.Y + OverHead;
-        ReadOnlySpan<Vector2> ways = [new(0, over), new(Beside, over / 2), new(-Beside, over / 2), default];
-        away = ways[0];
-        foreach (var way in ways)
-        {
-            var place = Inside(body + way);
-            if (BattleOverlays.IsRead(place, new(Width, Height), SceneObject.Rect) || uHPBar.IsAt(place, new(FaceSize))) continue;
-            away = way;
-            return;
-        }
-    }
-
-    private static Vector2? PlaceOf(ZORBattleObject? unit) =>
-        unit != null && unit.ModelData != null
-            ? BattleOverlays.PlaceOf(Vector3.Lerp(BattleOverlays.Below(unit), BattleOverlays.Above(unit), 0.5f), unit)
-            : null;
-
-    private static Vector2 Inside(Vector2 place)
-    {
-        var room = (BattleOverlays.Size - new Vector2(Width, Height)) / 2;
-        return Vector2.Clamp(place, -room, room with { Y = BattleOverlays.Ceiling - Height / 2 });
     }
 
     Box ILook.Look()
@@ -80,17 +56,22 @@ public class uKnockOut : QelScenelet, ILook
         var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
         group_ = all.AddComponent<CanvasGroup>();
         Whole(all, "ground", "knockout");
-        face_ = Icon(all, nameof(face_)).At(Alignment.MiddleLeft, 20, 3, FaceSize, FaceSize);
-        word_ = Words(all, nameof(word_), 27).Unbounded().At(Alignment.MiddleCenter, 22, 1, 70, 36);
+        face_ = Icon(all, nameof(face_)).At(Alignment.MiddleLeft, 15, 2, FaceSize, FaceSize);
+        word_ = Words(all, nameof(word_), 20).Unbounded().At(Alignment.MiddleCenter, 16, 1, 52, 27);
         return look;
     }
 
-    protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
+    protected override void OnEnabled()
+    {
+        Shown.Add(this);
+        BattleOverlays.Reads(SceneObject.Rect, true);
+    }
 
     protected override void OnDisabled()
     {
+        Shown.Remove(this);
         BattleOverlays.Reads(SceneObject.Rect, false);
-        (victor, fallen) = (null, null);
+        Fallen = null;
     }
 
     protected override void OnLateFrame()
@@ -100,14 +81,43 @@ public class uKnockOut : QelScenelet, ILook
         else Draw();
     }
 
+    // He flies from the blow, and takes it along until he has gone.
     private void Draw()
     {
-        // He flies from the blow, and takes it along until he has gone.
-        if (fallen is { IsDead: true } && PlaceOf(fallen) is { } body)
-            SceneObject.Rect.AnchoredPosition = Vector2.Round(Inside(body + away));
+        if (Fallen is { IsDead: true } fallen && ElbowRoom.AreaOf(fallen) is { } body)
+        {
+            if (age >= looksAt) Choose(body);
+            slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
+            SceneObject.Rect.AnchoredPosition = Vector2.Round(At(body, edge) + slides);
+        }
+        else age = MathF.Max(age, Stays - Fades);
         float lands = MathF.Min(1, age / Lands);
         group_.Alpha = Math.Clamp(MathF.Min(0.4f + lands, (Stays - age) / Fades), 0, 1);
         Transform.LocalScale = new(float.Lerp(Largest, 1, lands * lands));
         Transform.LocalRotation = Angles.ToRotation(0, 0, Tilt);
+    }
+
+    private void Choose(Area body)
+    {
+        int best = edge;
+        float least = float.PositiveInfinity;
+        for (int i = 0; i < edges.Length; i++)
+        {
+            var place = At(body, i);
+            float cost = Later * i + (i == edge || age == 0 ? 0 : Moves) + uHPBar.CostOf(null, place, new(Width, Height), givesWay: false);
+            cost += OnHead * ElbowRoom.ShareOnHeads(new(place.X - Width / 2, place.Y - Height / 2, Width, Height));
+            if (BattleOverlays.IsRead(place, new(Width, Height), SceneObject.Rect)) cost += OnWords;
+            if (cost < least) (best, least) = (i, cost);
+        }
+        if (age > 0) slides += At(body, edge) - At(body, best);
+        (edge, looksAt) = (best, age + LooksEvery);
+    }
+
+    // Most of it beside him, so that he is seen himself.
+    private static Vector2 At(Area body, int edge)
+    {
+        var room = (BattleOverlays.Size - new Vector2(Width, Height)) / 2;
+        var place = body.Center + edges[edge] * (body.Size / 2 + new Vector2(Width, Height) / 4);
+        return Vector2.Clamp(place, -room, room with { Y = BattleOverlays.Ceiling - Height / 2 });
     }
 }

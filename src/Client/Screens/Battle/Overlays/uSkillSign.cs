@@ -3,9 +3,8 @@ using BattleSystem;
 using Host;
 using static HudLooks;
 using ActionId = BattleSystem.Actions.Actor.IDs;
-using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 
-/// <summary>The icon of a skill over the head of whoever has begun it, until it takes effect: blue for the player's side, red for
+/// <summary>The icon of a skill on the bar of whoever has begun it, until it takes effect: blue for the player's side, red for
 /// enemies.</summary>
 [Template("uis/kor/battle/skillsign")]
 public class uSkillSign : QelScenelet, ILook
@@ -13,7 +12,8 @@ public class uSkillSign : QelScenelet, ILook
     /// <summary>With the tail.</summary>
     public const float Height = 48;
 
-    private const float Width = 42, IconSize = 30, IconFromTop = 6;
+    internal const float Width = 42;
+    private const float IconSize = 30, IconFromTop = 6;
 
     // Long enough to be read, even if the blow falls at once.
     private const float Least = 0.7f, FadeTime = 0.05f, Pop = 0.12f;
@@ -21,34 +21,20 @@ public class uSkillSign : QelScenelet, ILook
     // Between the casting and the skill itself a unit may think for a moment.
     private const float Pause = 0.1f;
 
-    // A giant's head reaches up to the panels, so his stands right beside it. In heights of his body.
-    private const float BesideGiant = 0.2f;
-
-    private const float Pace = 12;
-
-    // It would be in the way of everything if it changed sides with each step of others.
-    private const float KeepsSide = 0.2f;
+    // Whose head reaches up to the panels has it right beside that. In heights of his body.
+    private const float Beside = 0.2f;
 
     // Of a plain blow.
     private const float PlainSize = 0.9f;
-
-    private const float Apart = 10;
 
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
 
     private ZORBattleObject? owner;
     private uHPBar? bar;
-    private float age, restsFor, leavesAt, chosenAt;
+    private float age, restsFor, leavesAt;
     private int skillIndex;
     private bool isPlain;
-
-    // Of the bar: -1 for the left, 0 above it.
-    private int side;
-    private Vector2 away;
-
-    /// <summary>Whether it takes up the room above the bar.</summary>
-    public bool IsAbove => side == 0;
 
     /// <summary>Only that of whoever leads is.</summary>
     internal bool IsSeen { get; private set; }
@@ -68,10 +54,8 @@ public class uSkillSign : QelScenelet, ILook
         this.isPlain = isPlain;
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
         age = 0;
-        chosenAt = 0;
         restsFor = 0;
         leavesAt = float.PositiveInfinity;
-        side = 0;
         if (bar != null) bar.Sign = this;
         if (bar != null && !isPlain) bar.Word = null;
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
@@ -141,6 +125,8 @@ public class uSkillSign : QelScenelet, ILook
     {
         // While another one leads only his is seen. Of ground that still warns its mark tells.
         bool isOver = !isPlain && DamagePlotter.instance is { Blow.By: { } striker } && striker == owner;
+        // When the words of the victory come nothing that he begins has a target.
+        isOver |= ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow;
         group_.Alpha = owner!.Leads && !isOver ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
         Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
@@ -150,55 +136,15 @@ public class uSkillSign : QelScenelet, ILook
         BattleOverlays.Reads(SceneObject.Rect, IsSeen);
     }
 
-    // Above the bar, whose tail leads to its owner; beside it only where there is no room or words are read.
-    private Vector2? PlaceOf(ZORBattleObject unit)
+    // On the end of his bar; of whoever has none over his head.
+    private static Vector2? PlaceOf(ZORBattleObject unit)
     {
-        if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
-        var own = unit.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
-        var top = own != null ? own.Top : head;
-        bool isGiant = FootEffects.Suit(unit);
+        if (unit.HPBar is { IsActiveAndEnabled: true, SignsPlace: { } end }) return end;
+        if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } top) return null;
         float highest = BattleOverlays.Ceiling - Height;
         // Hardly any of his head is under it as long as there is some room over it.
-        if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
-            top.X += ((highest - foot.Y) * BesideGiant + Width / 2) * Math.Clamp((top.Y - highest) / Height - 1, 0, 1);
-        bool hasRoomAbove = isGiant || top.Y <= highest;
-        if ((age == 0 || age > chosenAt + KeepsSide) && (!IsFree(side) || side != 0 && IsFree(0)))
-        {
-            chosenAt = age;
-            // In raids the boss is on the left, where it would be on him.
-            int first = BattleMode.IsRaid || unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
-            side =
-                own == null || IsFree(0) ? 0
-                : IsFree(first) ? first
-                : IsFree(-first) ? -first
-                : IsUnread(first) ? first
-                : IsUnread(-first) ? -first
-                : hasRoomAbove ? 0
-                : first;
-        }
-        var wanted = At(side) - top;
-        away = age == 0 ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
-        return top + away;
-
-        // On somebody else's body it would be taken for his, and close to the signs of his conditions for one of them.
-        bool IsFree(int where) =>
-            IsUnread(where) && (where == 0 || !uHPBar.IsAt(At(where), new(Width, Height), own: own) && (isGiant || !IsOverOthers(where)));
-
-        bool IsUnread(int where) =>
-            (where >= 0 || isGiant || !BattleMode.IsRaid)
-            && (where != 0 || hasRoomAbove)
-            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect);
-
-        // Beside the bar it would be taken for that of whoever stands below it.
-        bool IsOverOthers(int where) =>
-            uHPBar.IsAt(At(where) - new Vector2(0, Height / 2), new(Width + Apart, 2 * Height), bodies: true, own);
-        Vector2 At(int where)
-        {
-            var place =
-                where == 0 ? top + new Vector2(0, Height / 2)
-                : own != null ? own.NextTo(where < 0, Width)
-                : top + new Vector2(where * Width, 0);
-            return place with { Y = MathF.Min(place.Y, highest + Height / 2) };
-        }
+        if (top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
+            top.X += ((highest - foot.Y) * Beside + Width / 2) * Math.Clamp((top.Y - highest) / Height - 1, 0, 1);
+        return new(top.X, MathF.Min(top.Y, highest) + Height / 2);
     }
 }

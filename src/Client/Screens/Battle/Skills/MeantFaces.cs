@@ -90,7 +90,7 @@ public class MeantFaces : Component
         {
             var target = whose[i] = i < count ? targets![i] : null;
             faces_[i].ShowPicture(target is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
-            int twin = target is { HPBar: { } bar } ? bar.Twin : 0;
+            int twin = target != null ? target.Twin : 0;
             twins_[i].text = twin > 0 ? $"{twin}" : "";
             bool isOfFoes = target != null && target.IsTeam(BattleSystem.BattleActor.Team.Enemy);
             (own_[i].Enabled, foes_[i].Enabled) = (faces_[i].Enabled && !isOfFoes, faces_[i].Enabled && isOfFoes);

@@ -80,7 +80,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         image_.ShowPicture(HudPictures.Strip(icon));
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), sign_);
         skillName_.text = name;
-        twin_.text = user is { HPBar: { Twin: > 0 and var twin } } ? $"{twin}" : "";
+        twin_.text = user is { Twin: > 0 and var twin } ? $"{twin}" : "";
         ShownFor = 0;
         meant_.Clear();
         ShowMeant();
