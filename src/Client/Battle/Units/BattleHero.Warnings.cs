@@ -37,8 +37,7 @@ public partial class BattleHero
         && BattleGame.Instance is { } game
         && game.BattleActorAgent.GetFocusObject(boss) is { } focus
         && focus.Agent == this
-        && BattleHeroManager.instance is { } heroes
-        && heroes.AliveObjects.Exists(static one => one is BattleHero hero && hero.StandsInMarkedGround());
+        && game.BattleActorAgent.Actors.Values.Any(static one => one.Agent is BattleHero { IsDead: false } hero && hero.StandsInMarkedGround());
 
     private bool StandsInMarkedGround()
     {
