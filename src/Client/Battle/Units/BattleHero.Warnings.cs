@@ -37,7 +37,8 @@ public partial class BattleHero
         && BattleGame.Instance is { } game
         && game.BattleActorAgent.GetFocusObject(boss) is { } focus
         && focus.Agent == this
-        && game.BattleActorAgent.Actors.Values.Any(static one => one.Agent is BattleHero { IsDead: false } hero && hero.StandsInMarkedGround());
+        && game.BattleActorAgent.Actors.Values
+            .Any(static one => one.Agent is BattleHero { IsDead: false } hero && hero.StandsInMarkedGround());
 
     private bool StandsInMarkedGround()
     {
