@@ -177,6 +177,10 @@ public partial class ElbowRoom
             ? room.OnSheet(own.Area)
             : null;
 
+    /// <summary>Whether a fallen one is hardly to be seen any more.</summary>
+    internal static bool HasGone(ZORBattleObject unit) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { IsGone: true };
+
     /// <summary>How much of something would lie on the heads of those who stand, also while they have no bars.</summary>
     internal static float ShareOnHeads(Area area)
     {

@@ -16,7 +16,7 @@ public partial class ElbowRoom
     // Of what comes down from the sky.
     private const float Steep = 2.4f;
 
-    private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
+    private const float FromHand = 1.5f, BesideShooter = 3, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
@@ -129,7 +129,20 @@ public partial class ElbowRoom
     {
         bool isBehind = isAimed && !IsLeadingSpell(shot) && IsBehind(shot, shown, HalfShot);
         part.Passes = isBehind || isAimed && (LeavesHand(shot, shown) || PassesEnemy(shot, shown));
+        if (isAimed && IsAtShooter(shot, shown)) shown.Y += OutOfSight;
         if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
+    }
+
+    // It is seen beyond his face and whoever stands beside him, or it would seem to strike them.
+    private bool IsAtShooter(QelProjectile shot, Vector3 shown)
+    {
+        if (CameraManager.instance is not { } rig || Find(shot.CasterData.BattleObject) is not { } from) return false;
+        if (((shown - ShownOf(from.Stands, from)) with { Y = 0 }).Length() > BesideShooter) return false;
+        var eye = rig.MainCamera.Transform;
+        var there = Seen(eye, shown);
+        foreach (var mate in fighters)
+            if (mate is { DeadFor: 0, Guest: null } && mate.IsFoe == from.IsFoe && IsAt(eye, mate, there)) return true;
+        return false;
     }
 
     // On another one's body it would seem to strike him, unless the arrow goes on to whom it is meant for.

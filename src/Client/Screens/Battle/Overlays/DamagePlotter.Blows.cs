@@ -206,10 +206,11 @@ public partial class DamagePlotter
         if (IsBeaten(prey, unit)) return;
         Queue(unit);
         float until = (float)Clock.Time + Strikes;
+        bool isFirst = StrikesAnew(unit);
         // Whoever has felled somebody is read before he turns to the next one.
         if (!MayLead(unit) || IsFinal((float)Clock.Time))
         {
-            if (!IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!) || !HasToWait(unit)) next = (unit, until, prey);
+            if (isFirst || !IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!) || !HasToWait(unit)) next = (unit, until, prey);
             return;
         }
         if (!IsComing(unit)) DrawBack(unit);

@@ -4,8 +4,8 @@ using Stroke = ZORBattleObject.Stroke;
 // What has cost somebody much or all of his life while another one led isn't lost: whoever has done most of it leads with that next.
 public partial class DamagePlotter
 {
-    // Shares of a life: of one blow, and of all that several have done.
-    private const float Much = 0.25f, MostOfAll = 0.5f;
+    // Shares of a life: of one blow, which counts sooner for a hero, and of all that several have done.
+    private const float Much = 0.25f, MuchOfHero = 0.1f, MostOfAll = 0.5f;
 
     // Of heroes a blow counts too that does so many times what is usual.
     private const float Heavy = 1.9f;
@@ -27,11 +27,19 @@ public partial class DamagePlotter
         untold.Add((prey, lost + stroke.Damage, hardest));
     }
 
-    /// <summary>Whether a blow has cost him a large part of his life, or the rest of it, or is a hero's heavy one.</summary>
-    internal bool IsMuch(ZORBattleObject prey, int damage) =>
-        prey.IsDead || damage > Much * prey.MaxHP || IsFoe(prey) && usual[0] > 0 && damage > Heavy * MathF.Pow(10, usual[0]);
+    // Whether a blow has cost him a large part of his life, or the rest of it, or is a hero's heavy one.
+    private bool IsMuch(ZORBattleObject prey, int damage) =>
+        prey.IsDead
+        || damage > (IsFoe(prey) ? Much : MuchOfHero) * prey.MaxHP
+        || IsFoe(prey) && usual[0] > 0 && damage > Heavy * MathF.Pow(10, usual[0]);
 
-    internal bool IsOfLeadersSide(ZORBattleObject unit) => told.Unit != null && IsFoe(told.Unit) == IsFoe(unit);
+    // A number beside his next shot would seem to come before it: he leads with that one instead.
+    private bool StrikesAnew(ZORBattleObject unit)
+    {
+        bool isFirst = untold.Count > 0 && FirstDeed() is { Prey.IsDead: false } deed && deed.Hardest.By == unit;
+        untold.RemoveAll(one => one.Hardest.By == unit && !one.Prey.IsDead);
+        return isFirst;
+    }
 
     /// <summary>Once in each frame, before it is seen who leads.</summary>
     internal void TellDeeds()

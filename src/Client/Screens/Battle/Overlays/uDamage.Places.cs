@@ -82,7 +82,7 @@ public partial class uDamage
             OnHead or OnMiddle => OnOwner + place - OnHead,
             _ => PerAside * Math.Abs(AsideOf(place)) + PerUp * (place / InRow),
         };
-        cost += uHPBar.CostOf(bar, middle, size);
+        cost += uHPBar.CostOf(bar, middle, size, isOnOwner: place >= OnHead);
         if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         if (bar == null) cost += OnHeadOfOther * ElbowRoom.ShareOnHeads(area);

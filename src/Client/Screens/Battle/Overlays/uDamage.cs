@@ -65,7 +65,7 @@ public partial class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax, isHealSeen, isOwned;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isOfClimax, isHealSeen;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -100,9 +100,6 @@ public partial class uDamage : QelScenelet, ILook
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         bool isDeed = attacker != null && !isTick && !isWord && damageType != eDamageResultType.Heal;
         if (isDeed) plotter.Remember(battleObject, new(attacker!, damage, isCritical, isSkillDamage, (float)Clock.Time), !isQuiet);
-        // Of whoever leads, or of his side, a number says whose it is.
-        bool isOwned = isQuiet && isDeed && plotter.IsOfLeadersSide(attacker!) && plotter.IsMuch(battleObject, damage);
-        isQuiet &= !isOwned;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         bool isOfClimax = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage && plotter.Climax == attacker;
@@ -126,7 +123,7 @@ public partial class uDamage : QelScenelet, ILook
         )
             return;
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : isOfClimax ? SizeOfUltimate(attacker!) : SizeOn(battleObject);
-        (number.isOfClimax, number.flewLeft, number.isOwned) = (isOfClimax, isLeft, isOwned);
+        (number.isOfClimax, number.flewLeft) = (isOfClimax, isLeft);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
         number.Init(
@@ -327,13 +324,13 @@ public partial class uDamage : QelScenelet, ILook
         : StandsOverBar ? OverBar(isNew: true)
         : DamagePlotter.instance!.GetPos(flightName, seenAt, new(0, -OverPoint), size);
 
-    private Vector2 InPicture(Vector2 place)
+    private Vector2 InPicture(Vector2 place, float swells = 1)
     {
         float half = BattleOverlays.Size.X / 2;
         if (BattleOverlays.PlaceOf(seenAt) is not { } unit || isQuiet && MathF.Abs(unit.X) > half) return place;
         place.Y = MathF.Min(place.Y, BattleOverlays.Ceiling - size.Y / 2 - OverPoint - unit.Y);
         if (isOfClimax) place.Y = MathF.Max(place.Y, OverPanels + size.Y / 2 - BattleOverlays.Size.Y / 2 - OverPoint - unit.Y);
-        float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
+        float middle = unit.X + place.X, over = MathF.Abs(middle) + swells * size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
     }
 
@@ -429,11 +426,10 @@ public partial class uDamage : QelScenelet, ILook
         && (
             numbers.Leading == striker
                 ? age < LateSkill && striker.HasStruck && numbers.BegunBy(striker) < (float)Clock.Time - age
-                : age < Late && numbers.Blow is ({ } by, { } prey) && by == striker && prey == struck
+                : age < Late && numbers.Blow is ({ } by, { } prey) && by == striker && prey == struck && !numbers.IsComing(by)
         );
 
-    private bool IsOfAnother =>
-        !isQuiet && striker is { Loudness: < 1 } && !(isOwned && DamagePlotter.instance!.IsOfLeadersSide(striker));
+    private bool IsOfAnother => !isQuiet && striker is { Loudness: < 1 };
 
     // Whoever has struck just before he leads is read too.
     private void Speak()
@@ -553,7 +549,8 @@ public partial class uDamage : QelScenelet, ILook
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         // Only what leads strikes.
-        moveRt_.LocalScale = new(Scale * curves.ac_Scale.Evaluate(isQuiet ? duration / 2 : time));
+        float strikes = curves.ac_Scale.Evaluate(isQuiet ? duration / 2 : time);
+        moveRt_.LocalScale = new(Scale * strikes);
         if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft, isOfClimax);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
@@ -567,7 +564,8 @@ public partial class uDamage : QelScenelet, ILook
             EndHidden();
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
-        moveRt_.AnchoredPosition = claimed;
+        // It is larger when it strikes.
+        moveRt_.AnchoredPosition = InPicture(claimed, MathF.Max(1, strikes / curves.ac_Scale.Evaluate(duration / 2)));
         bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || IsOnOthers || HealsAside || IsBesideUltimate || IsOnStage);
         isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !isLeft && (StandsOverBar || !IsCovered);
         if (BattleOverlays.PlaceOf(seenAt) is { } place)

@@ -137,7 +137,8 @@ public partial class uHPBar
     /// <summary>What a number there would hide.</summary>
     /// <param name="own">Its owner's; whoever has fallen has none.</param>
     /// <param name="givesWay">The bars of bystanders make room.</param>
-    internal static float CostOf(uHPBar? own, Vector2 middle, Vector2 size, bool givesWay = true)
+    /// <param name="isOnOwner">He hides those behind him already.</param>
+    internal static float CostOf(uHPBar? own, Vector2 middle, Vector2 size, bool givesWay = true, bool isOnOwner = false)
     {
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         var near = new Area(area.X - OfOthers, area.Y, area.Width + 2 * OfOthers, area.Height);
@@ -145,13 +146,22 @@ public partial class uHPBar
         foreach (var other in stacked)
         {
             if (other == null || other.anchoredObject_ == null) continue;
-            if (other != own) cost += Share(near, other.face) * CoversFace + Share(near, other.body) * CoversBody;
+            bool isHidden = isOnOwner && own != null && other.place.Y > own.place.Y;
+            if (other != own && !isHidden) cost += Share(near, other.face) * CoversFace + Share(near, other.body) * CoversBody;
             if (other.IsSeen && (!givesWay || other == own || other.Rank > 0))
                 cost += Share(area, other.AreaAt(other.shift)) * CoversBar;
         }
         return cost;
 
         static float Share(Area a, Area b) => SharedBy(a, b) / MathF.Max(1, MathF.Min(a.Width * a.Height, b.Width * b.Height));
+    }
+
+    /// <summary>Whether something there lies on a bar.</summary>
+    internal static bool IsOnBar(Area area)
+    {
+        foreach (var bar in stacked)
+            if (bar != null && bar.IsActiveAndEnabled && bar.IsSeen && bar.AreaAt(bar.shift).Overlaps(area)) return true;
+        return false;
     }
 
     /// <summary>Whether this or the sign of what its owner does stands on the head of somebody else.</summary>
@@ -181,6 +191,8 @@ public partial class uHPBar
         if (placed < toldOf) return false;
         foreach (var number in DamagePlotter.instance!.Flying)
             if (!number.IsOf(anchoredObject_) && number.Taken is { } taken && taken.Overlaps(area)) return true;
+        foreach (var stamp in uKnockOut.Shown)
+            if (stamp.Taken is { } taken && taken.Overlaps(area)) return true;
         return false;
     }
 
@@ -254,6 +266,9 @@ public partial class uHPBar
         if (placed >= toldOf && DamagePlotter.instance is { } numbers)
             foreach (var number in numbers.Flying)
                 if (!number.IsOf(anchoredObject_) && number.Taken is { } taken) cost += Covered(area, taken);
+        if (placed >= toldOf)
+            foreach (var stamp in uKnockOut.Shown)
+                if (stamp.Taken is { } taken) cost += Covered(area, taken);
         return cost;
     }
 

@@ -10,6 +10,9 @@ public class uKnockOut : QelScenelet, ILook
     private const int Text = 60200070;
     private const float Width = 104, Height = 61, FaceSize = 34;
 
+    // As soon as the field tells of something else.
+    private const float SizeOfPast = 0.5f, PaleOfPast = 0.6f, StepsBackIn = 0.1f;
+
     // It comes down large, is read, and goes.
     private const float Lands = 0.12f, Largest = 1.5f, Stays = 0.85f, Fades = 0.15f, Tilt = 7;
 
@@ -34,7 +37,7 @@ public class uKnockOut : QelScenelet, ILook
     [Set] private CanvasGroup group_ = null!;
 
     private Vector2 slides;
-    private float age, looksAt;
+    private float age, looksAt, since, past;
     private int edge;
 
     /// <summary>All that are on the screen.</summary>
@@ -42,10 +45,16 @@ public class uKnockOut : QelScenelet, ILook
 
     internal ZORBattleObject? Fallen { get; private set; }
 
+    /// <summary>What it takes up while it is news: bars of others make room.</summary>
+    internal Area? Taken => past == 0 && Fallen != null ? Lies(SceneObject.Rect.AnchoredPosition) : null;
+
+    private Vector2 Size => new Vector2(Width, Height) * float.Lerp(1, SizeOfPast, past);
+
     public static void Show(ZORBattleObject fallen, ZORBattleObject? by)
     {
         if (BattleOverlays.Take<uKnockOut>() is not { } stamp) return;
-        (stamp.Fallen, stamp.age, stamp.looksAt, stamp.slides) = (fallen, 0, 0, default);
+        (stamp.Fallen, stamp.age, stamp.looksAt, stamp.slides, stamp.since) = (fallen, 0, 0, default, (float)Clock.Time);
+        stamp.past = stamp.IsPast(fallen) ? 1 : 0;
         stamp.word_.text = Text.zorSystemString();
         stamp.face_.ShowPicture(by is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
         stamp.Draw();
@@ -84,18 +93,30 @@ public class uKnockOut : QelScenelet, ILook
     // He flies from the blow, and takes it along until he has gone.
     private void Draw()
     {
-        if (Fallen is { IsDead: true } fallen && ElbowRoom.AreaOf(fallen) is { } body)
+        bool isOnBar = false;
+        if (Fallen is { IsDead: true } fallen && ElbowRoom.AreaOf(fallen) is { } body && !ElbowRoom.HasGone(fallen))
         {
+            float step = QelTime.DeltaTime / StepsBackIn;
+            past = Math.Clamp(IsPast(fallen) ? 1 : 0, past - step, past + step);
             if (age >= looksAt) Choose(body);
             slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
             SceneObject.Rect.AnchoredPosition = Vector2.Round(At(body, edge) + slides);
+            isOnBar = uHPBar.IsOnBar(Lies(SceneObject.Rect.AnchoredPosition));
         }
         else age = MathF.Max(age, Stays - Fades);
         float lands = MathF.Min(1, age / Lands);
-        group_.Alpha = Math.Clamp(MathF.Min(0.4f + lands, (Stays - age) / Fades), 0, 1);
-        Transform.LocalScale = new(float.Lerp(Largest, 1, lands * lands));
+        float seen = isOnBar ? 0 : float.Lerp(1, PaleOfPast, past);
+        group_.Alpha = seen * Math.Clamp(MathF.Min(0.4f + lands, (Stays - age) / Fades), 0, 1);
+        Transform.LocalScale = new(float.Lerp(Largest, 1, lands * lands) * Size.X / Width);
         Transform.LocalRotation = Angles.ToRotation(0, 0, Tilt);
     }
+
+    // Another one leads, or whoever has felled him has turned to something else.
+    private bool IsPast(ZORBattleObject fallen) =>
+        DamagePlotter.instance is { Told: { } leader } numbers
+        && (!fallen.IsFelledBy(leader) || numbers.BegunBy(leader) > since || numbers.Blow.Prey is { } prey && prey != fallen);
+
+    private Area Lies(Vector2 middle) => new(middle.X - Size.X / 2, middle.Y - Size.Y / 2, Size.X, Size.Y);
 
     private void Choose(Area body)
     {
@@ -104,9 +125,9 @@ public class uKnockOut : QelScenelet, ILook
         for (int i = 0; i < edges.Length; i++)
         {
             var place = At(body, i);
-            float cost = Later * i + (i == edge || age == 0 ? 0 : Moves) + uHPBar.CostOf(null, place, new(Width, Height), givesWay: false);
-            cost += OnHead * ElbowRoom.ShareOnHeads(new(place.X - Width / 2, place.Y - Height / 2, Width, Height));
-            if (BattleOverlays.IsRead(place, new(Width, Height), SceneObject.Rect)) cost += OnWords;
+            float cost = Later * i + (i == edge || age == 0 ? 0 : Moves) + uHPBar.CostOf(null, place, Size, givesWay: past == 0);
+            cost += OnHead * ElbowRoom.ShareOnHeads(Lies(place));
+            if (BattleOverlays.IsRead(place, Size, SceneObject.Rect)) cost += OnWords;
             if (cost < least) (best, least) = (i, cost);
         }
         if (age > 0) slides += At(body, edge) - At(body, best);
@@ -114,10 +135,10 @@ public class uKnockOut : QelScenelet, ILook
     }
 
     // Most of it beside him, so that he is seen himself.
-    private static Vector2 At(Area body, int edge)
+    private Vector2 At(Area body, int edge)
     {
-        var room = (BattleOverlays.Size - new Vector2(Width, Height)) / 2;
-        var place = body.Center + edges[edge] * (body.Size / 2 + new Vector2(Width, Height) / 4);
-        return Vector2.Clamp(place, -room, room with { Y = BattleOverlays.Ceiling - Height / 2 });
+        var room = (BattleOverlays.Size - Size) / 2;
+        var place = body.Center + edges[edge] * (body.Size / 2 + Size / 4);
+        return Vector2.Clamp(place, -room, room with { Y = BattleOverlays.Ceiling - Size.Y / 2 });
     }
 }
