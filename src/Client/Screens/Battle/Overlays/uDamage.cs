@@ -595,7 +595,7 @@ public partial class uDamage : QelScenelet, ILook
         || !onGiant
             && struck is { HPBar: { } bar }
             && BattleOverlays.PlaceOf(seenAt) is { } place
-            && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
+            && !(bar.IsSeen && bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size));
 
     // Small as it is, it would tell of another one. Its owner's bar shows it too.
     private bool IsOnOthers =>

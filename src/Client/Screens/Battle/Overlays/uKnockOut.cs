@@ -114,7 +114,12 @@ public class uKnockOut : QelScenelet, ILook
     // Another one leads, or whoever has felled him has turned to something else.
     private bool IsPast(ZORBattleObject fallen) =>
         DamagePlotter.instance is { Told: { } leader } numbers
-        && (!fallen.IsFelledBy(leader) || numbers.BegunBy(leader) > since || numbers.Blow.Prey is { } prey && prey != fallen);
+        && (
+            !fallen.IsFelledBy(leader)
+            || fallen.StruckBy is { } last && last.IsSkill != (numbers.Leading == leader)
+            || numbers.BegunBy(leader) > since
+            || numbers.Blow.Prey is { } prey && prey != fallen
+        );
 
     private Area Lies(Vector2 middle) => new(middle.X - Size.X / 2, middle.Y - Size.Y / 2, Size.X, Size.Y);
 
