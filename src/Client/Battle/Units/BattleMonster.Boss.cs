@@ -1,6 +1,8 @@
 using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 using Rendering;
+using ActionId = BattleSystem.Actions.Actor.IDs;
 using Times = GlobalVariable.BossSpawnProcess;
 
 // How a boss comes, shows its strength and falls.
@@ -30,6 +32,10 @@ public partial class BattleMonster
         return true;
     }
 
+    /// <summary>Whoever holds it, such as with a stun, delays its greatest skill: that would be ready earlier.</summary>
+    public bool IsDelayed =>
+        IsThrown && UnitTable is { } row && SkillManager.GetSkillData(row.ActSkill) is { } greatest && HeldFor > greatest.LeftTime;
+
     /// <summary>In how many seconds its greatest skill strikes, as far as one can tell. Nothing without one, or when it has just
     /// struck.</summary>
     public float? GreatestStrikesIn
@@ -40,9 +46,26 @@ public partial class BattleMonster
             if (SkillManager.GetSkillData(index) is not { Enabled: true, SkillTable: { } skill } greatest) return null;
             if (!Enum.TryParse(skill.AnimClip, true, out eAniPrefix clip)) return null;
             if (windUp.Skill != index) windUp = (index, FirstHitOf(clip));
-            if (SkillManager.ExecuteSkill.SkillIndex != index) return MathF.Max(greatest.LeftTime, 0) + windUp.Seconds;
+            // It gets ready also while something holds its owner.
+            if (!IsAtSkill || SkillManager.ExecuteSkill.SkillIndex != index)
+                return MathF.Max(MathF.Max(greatest.LeftTime, HeldFor), 0) + windUp.Seconds;
             float left = windUp.Seconds - (AnimPlayer.CurrentAniInfo.AniType == clip ? AnimPlayer.Time : 0);
             return left > 0 ? left : null;
+        }
+    }
+
+    // What it has used last is remembered longer than it lasts.
+    private bool IsAtSkill =>
+        BattleActor.Machine.Current?.Id is ActionId.SkillCasting or ActionId.ActiveSkill or ActionId.PassiveSkill or ActionId.UltimateSkill;
+
+    private float HeldFor
+    {
+        get
+        {
+            float longest = 0;
+            foreach (var effect in BattleActor.ConditionStatus.skillAffectList)
+                if (effect.ConditionEntity is ReactionEntity hold) longest = MathF.Max(longest, hold.LifeTime);
+            return longest;
         }
     }
 

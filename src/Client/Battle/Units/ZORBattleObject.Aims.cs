@@ -95,6 +95,16 @@ public partial class ZORBattleObject
             : ring;
     }
 
+    /// <summary>A boss tells of his greatest skill before he begins it, whatever else he does meanwhile.</summary>
+    internal bool Threatens =>
+        !BattleMode.IsRaid
+        && UnitTable is { ActSkill: > 0 and var greatest }
+        && SkillManager.ExecuteSkill.SkillIndex != greatest
+        && DamagePlotter.instance is { } numbers
+        && numbers.HasMarked(this);
+
+    private SkillData? Told => Threatens ? SkillManager.GetSkillData(UnitTable!.ActSkill) : SkillManager.ExecuteSkill.SkillData;
+
     // Whose plain blow leads and is meant for this one.
     private ZORBattleObject? BlowAtThis => DamagePlotter.instance is { Blow: var (by, prey) } && prey == this ? by : null;
 
@@ -172,7 +182,7 @@ public partial class ZORBattleObject
             foreach (var hero in heroes.AliveObjects)
                 if (hero.IsMyMainHero) AimAt(hero);
         }
-        else if (SkillManager.ExecuteSkill.SkillData is { } data)
+        else if (Told is { } data)
         {
             foreach (var target in MeantBy(data)) AimAt(target);
             // There is nobody else to strike, whatever stands between them now.
@@ -195,7 +205,7 @@ public partial class ZORBattleObject
     private void LeaveOutFallen()
     {
         if (hasStruck || aimedAt.RemoveAll(IsBeaten) == 0) return;
-        if (aimedAt.Count == 0 && SkillManager.ExecuteSkill.SkillData is { } data)
+        if (aimedAt.Count == 0 && Told is { } data)
             foreach (var target in MeantBy(data))
                 if (target is { IsDead: false }) AimAt(target);
         EndLines();

@@ -39,7 +39,7 @@ public partial class ZORBattleObject : IClipEventReceiver
             case eEffectType.OutlineStart: TakeStage(evt); break;
             default: ModelData.OnClipEvent(evt); break;
         }
-        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint)
+        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint && !Threatens)
         {
             EndSign();
             ShowMarvel();

@@ -249,9 +249,11 @@ public partial class ElbowRoom
     {
         float nearer = 0;
         foreach (var unit in known.Keys)
-            if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
+            if (Find(unit) is { Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
-                float hidden = onStage.Contains(other) ? 0 : HiddenShare(eye, other, one);
+                if (other is { IsGiant: true, Holds: false }) continue;
+                // Whoever fights a raid's boss is never behind him.
+                float hidden = onStage.Contains(other) && !other.Holds ? 0 : HiddenShare(eye, other, one);
                 // A giant over somebody who stands before him would look wrong.
                 if (hidden > MayCover && !one.IsGiant)
                     nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);

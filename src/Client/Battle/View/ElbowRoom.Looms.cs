@@ -10,6 +10,9 @@ public partial class ElbowRoom
     private const float LoomsBefore = 1.5f, LoomsAtMost = 3;
     private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.22f, Dusk = 0.55f, GreatPush = 1.6f, WaveSeen = 0.7f;
 
+    // Meanwhile he comes so many metres nearer. So much of a strip's width over his head counts.
+    private const float ComesForward = 1.8f, BelowStrip = 90;
+
     private const float Smallest = 0.84f, LowLeap = 0.3f;
 
     private SceneObject? dusk;
@@ -24,13 +27,14 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
         {
             if (IsRaid || !fighters.Contains(fighter)) continue;
-            if (unit is BattleMonster { IsBoss: true, IsDead: false } boss && IsAboutTo(boss) && Begins(boss)) comes = boss;
+            if (unit is BattleMonster { IsBoss: true, IsDead: false } boss && IsAboutTo(boss)) comes = boss;
         }
         loomsFor = comes == null || IsGreatest(comes) ? 0 : loomsFor + QelTime.DeltaTime;
         if (comes != null && loomsFor < LoomsAtMost && !IsSpent())
         {
             if (looming != comes) LetGoOf(looming);
-            (looming, looms) = (comes, MathF.Min(1, looms + LoomsIn * QelTime.DeltaTime));
+            (looming, looms) = (comes, MathF.Min(1, looms + (Begins(comes) ? LoomsIn : 0) * QelTime.DeltaTime));
+            Threaten(comes);
         }
         else looms = MathF.Max(0, looms - LoomsOut * QelTime.DeltaTime);
         if (looming == null) return;
@@ -63,11 +67,22 @@ public partial class ElbowRoom
         float tall = giant.Height * giant.Transform.WorldScale.Y * WithHat;
         if (BattleOverlays.PlaceOf(foot, giant) is not { } low) return 1;
         if (BattleOverlays.PlaceOf(foot + new Vector3(0, tall, 0), giant) is not { } high) return 1;
-        return Math.Clamp((BattleOverlays.Ceiling - low.Y) / MathF.Max(high.Y - low.Y, 1), Smallest, 1 + Towers);
+        // Whoever leads isn't behind the strip that names it either.
+        float highest = giant.Leads ? BattleOverlays.CeilingAt(high.X, BelowStrip) : BattleOverlays.Ceiling;
+        return Math.Clamp((highest - low.Y) / MathF.Max(high.Y - low.Y, 1), Smallest, 1 + Towers);
     }
 
     // It has struck, and its wave has been seen.
     private bool IsSpent() => (float)Clock.Time - dreadedAt is > WaveSeen and < LoomsAtMost;
+
+    // He leads until it has been seen, like whoever has marked ground.
+    private static void Threaten(BattleMonster boss)
+    {
+        if (DamagePlotter.instance is not { } numbers || boss.GreatestStrikesIn is not { } seconds) return;
+        numbers.MarkGround(boss, seconds);
+        if (boss.Threatens && SkillTable.table_.FindData(boss.UnitTable!.ActSkill) is { } greatest && !boss.Shows(greatest))
+            boss.Announce(greatest);
+    }
 
     // While another one leads, he who does nothing isn't to be seen first.
     private bool Begins(ZORBattleObject boss) =>
@@ -85,6 +100,7 @@ public partial class ElbowRoom
     private void LetGoOf(BattleMonster? boss)
     {
         if (boss == null) return;
+        if (DamagePlotter.instance is { } numbers) numbers.LeaveGround(boss);
         if (dusk != null) dusk.SetActive(false);
         if (CameraManager.instance is not { isDarkScene: true }) LiftOut(false);
         (looming, looms) = (null, 0);
@@ -101,8 +117,5 @@ public partial class ElbowRoom
     private static bool IsGreatest(ZORBattleObject boss) =>
         boss.UnitTable is { ActSkill: > 0 and var greatest } && boss.SkillManager.ExecuteSkill.SkillIndex == greatest;
 
-    private static bool IsAboutTo(ZORBattleObject boss) =>
-        boss.UnitTable is { ActSkill: > 0 and var index }
-        && boss.SkillManager.GetSkillData(index) is { Enabled: true } greatest
-        && (greatest.LeftTime < LoomsBefore || IsGreatest(boss));
+    private static bool IsAboutTo(BattleMonster boss) => boss.GreatestStrikesIn < LoomsBefore || IsGreatest(boss);
 }

@@ -42,8 +42,11 @@ public partial class ElbowRoom
         bool isMarked = IsRaid
             && onStage is not [{ IsFoe: false }, ..]
             && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
-        for (int i = 1; i < onStage.Count; i++) Settle(onStage[i], stays: i == 1);
-        if (onStage.Count > 0) Settle(onStage[0], stays: IsBesidePrey);
+        // A raid's boss has his place, and those whom he means stand beside him.
+        bool isBosses = onStage is [{ Holds: true }, ..];
+        if (isBosses) Settle(onStage[0], stays: true);
+        for (int i = 1; i < onStage.Count; i++) Settle(onStage[i], stays: i == 1 && !isBosses);
+        if (onStage.Count > 0 && !isBosses) Settle(onStage[0], stays: IsBesidePrey);
         foreach (var fighter in fighters)
             if (!settled.ContainsKey(fighter)) Settle(fighter, stays: onStage.Count == 0);
 

@@ -238,7 +238,8 @@ public sealed partial class ElbowRoom : Component
     }
 
     private Vector3 OwnShift(Fighter fighter) =>
-        across * ((fighter.Aside + fighter.Thrown) / fighter.Size) - Away * (fighter.Nearer + fighter.Passing - FlungOffOf(fighter));
+        across * ((fighter.Aside + fighter.Thrown) / fighter.Size)
+        - Away * (fighter.Nearer + fighter.Passing + fighter.Looms - FlungOffOf(fighter));
 
     private Vector3 ShiftAt(Vector3 point)
     {
@@ -290,7 +291,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Wide = IsRaid || fighter.IsGiant ? 0 : WidthOf(unit);
-        fighter.Girth = IsRaid || !fighter.IsGiant ? 0 : WidthOf(unit);
+        fighter.Girth = fighter.IsGiant ? WidthOf(unit) : 0;
         fighter.Tag = BattleOverlays.Above(unit).Y - stands.Y;
         fighter.Half = fighter.Guest != null ? 0 : MathF.Max(unit.Radius * figure * share, fighter.Wide) * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
@@ -302,6 +303,7 @@ public sealed partial class ElbowRoom : Component
         HoldTouch(fighter, unit);
         bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
         bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
+        fighter.Looms = unit == looming ? ComesForward * looms : 0;
         float grown = isOnStage ? OnStage : unit == looming ? 1 + Towers * looms : 1;
         if (fighter is { IsGiant: true, DeadFor: 0 } && !IsRaid) grown = MathF.Min(grown, MostGrown(unit));
         if (fighter.Holds && DamagePlotter.instance is { } teller) grown += Swells * teller.WarnedShare(unit);
@@ -563,6 +565,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>The same while he passes somebody of his own side.</summary>
         public float Passing;
+
+        /// <summary>The same while his greatest skill threatens.</summary>
+        public float Looms;
 
         public float FarthestLeft, FarthestRight;
 

@@ -14,7 +14,7 @@ internal sealed class RaidPlaces
     // all of them would be a crowd without faces.
     private static readonly Vector2[] alone = [new(-2.6f, -5.2f), new(2.6f, -6.7f), new(-4.1f, -6.2f), new(4.2f, -7.6f), new(5.8f, -6.9f)],
         behind = [new(2.6f, -6.4f), new(5, -7), new(7.4f, -6.6f)],
-        before = [new(-4, -8.5f), new(-5.6f, -7.5f), new(-4.8f, -3.2f)];
+        before = [new(-4, -8.5f), new(-5.6f, -7.5f), new(-6, -4.2f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;

@@ -22,8 +22,12 @@ public static class BattleCameraUtil
     // Heads stay below the panels at the top, of which duels have a larger one.
     private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
 
-    // What the panels leave free of a fight, with room for the bars over the heads; and of a raid, where the stick is on the left.
-    private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.83f), raidsFree_ = new(0.17f, 0.27f, 0.94f, 0.83f);
+    // In duels the strip hangs lower.
+    private const float lowerStrip_ = 0.02f;
+
+    // What the panels leave free of a fight, with room over the heads for the bars and for the strip that names what is done; and of a
+    // raid, where the stick is on the left.
+    private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.72f), raidsFree_ = new(0.17f, 0.27f, 0.94f, 0.83f);
 
     // An ultimate's blow has room for what falls from above; on the left stands the chain.
     private static readonly Vector4 blowsFree_ = new(0.11f, 0.235f, 0.93f, 0.76f);
@@ -42,7 +46,7 @@ public static class BattleCameraUtil
     /// <param name="view">Where it stands while nobody is there.</param>
     public static Vector3 Frame(CameraManager rig, Vector3 offset, Vector3 view)
     {
-        var fit = new CameraFit(rig, Beside(free_) with { W = free_.W - (BattleMode.IsDuel ? largerPanel_ : 0) });
+        var fit = new CameraFit(rig, Beside(free_) with { W = free_.W - (BattleMode.IsDuel ? lowerStrip_ : 0) });
         // After the last of them there is nobody to wait for.
         bool hasMet = BattleGame.Instance is { IsBattleResultAction: true };
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))

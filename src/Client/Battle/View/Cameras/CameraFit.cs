@@ -10,7 +10,7 @@ internal struct CameraFit
     private const float FootShare = 0.5f, Lying = 1.6f;
 
     // Whoever has the large bar at the top needs no room for one over his head, and reaches up to it.
-    private const float Bar = 0.1f;
+    private const float Bar = 0.2f;
 
     private readonly Transform eye;
     private readonly float barless;

@@ -8,6 +8,9 @@ public partial class uBattleMain : ILook
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
     private const float BandBottom = 262, PartyHeight = 168;
 
+    // What the pad takes of the corner in which the chain stands otherwise.
+    private const float PadHeight = 122;
+
     // The middle of what is called out with it.
     private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 200;
 
@@ -48,7 +51,6 @@ public partial class uBattleMain : ILook
         top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         leftBottom_ = Node(all, nameof(leftBottom_)).Transform;
-        leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 88, 0, 0);
         ownSkills_ = SkillStrips.Design(Node(all, nameof(ownSkills_)), isOfFoes: false);
         foesSkills_ = SkillStrips.Design(Node(all, nameof(foesSkills_)), isOfFoes: true);
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
@@ -101,6 +103,8 @@ public partial class uBattleMain : ILook
         // In the world raid the ranking's button is at this edge.
         float top = mode == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : isDuel ? BelowVersus : BelowMenu;
         foesSkills_.At(UpperRight, 0, top, 0, 0);
+        // In raids the pad lies in the corner, and the chain above it.
+        leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 88 + (isRaid ? PadHeight : 0), 0, 0);
     }
 
     /// <summary>It is as long as the name, and never shorter than the clock below that needs.</summary>

@@ -13,6 +13,9 @@ public class uBossDeadline : QelScenelet, ILook
     // So many seconds before a skill strikes; and how long a full bar is seen.
     private const float Warns = 4, Stays = 0.3f;
 
+    // So much of it at most is gained or lost in a second.
+    private const float Runs = 1.2f;
+
     // In its last second it beats, so often and so much larger.
     private const float LastMoment = 1, Beats = 4, Swells = 0.35f;
 
@@ -67,27 +70,32 @@ public class uBossDeadline : QelScenelet, ILook
         bool lives = boss != null && boss.IsLive && boss.SceneObject.ActiveInHierarchy;
         if (lives && boss!.AISequence != null && boss.BattleStatus.FindShield() is { } shield)
             Show(shield.SkillInfo.SkillTable, shield.Left, shield.LifeTime, isShield: true);
-        else if (lives && boss!.IsThrown && threat_.SceneObject.ActiveInHierarchy) Hold();
-        else if (lives && boss!.GreatestStrikesIn is { } seconds and < Warns)
-            Show(SkillTable.table_.FindData(boss.UnitTable!.ActSkill), 1 - seconds / Warns, seconds, isShield: false);
+        else if (lives && boss!.GreatestStrikesIn is { } seconds && (seconds < Warns || shown != 0 && boss.IsDelayed))
+        {
+            var greatest = SkillTable.table_.FindData(boss.UnitTable!.ActSkill);
+            Show(greatest, MathF.Max(0, 1 - seconds / Warns), seconds, isShield: false, boss.IsDelayed);
+        }
         else if (shown != 0)
         {
-            if (threat_.SceneObject.ActiveSelf) threat_.Value = 1;
+            // Unless it has been broken off.
+            if (threat_.SceneObject.ActiveSelf && boss is not { GreatestStrikesIn: not null }) threat_.Value = 1;
             if ((goesIn -= QelTime.DeltaTime) <= 0 || !lives) Hide();
         }
     }
 
     protected override void OnDisabled() => Hide();
 
-    internal void Show(SkillTable? skill, float length, float seconds, bool isShield)
+    /// <param name="isDelayed">Something holds the boss for longer than his skill needs to get ready.</param>
+    internal void Show(SkillTable? skill, float length, float seconds, bool isShield, bool isDelayed = false)
     {
         if (skill is null) return;
-        if (shown != skill.Index || isHeld)
+        bool isNew = shown != skill.Index;
+        if (isNew || isHeld != isDelayed)
         {
-            isHeld = false;
-            held_.Show(false);
+            isHeld = isDelayed;
+            held_.Show(isHeld);
             (shown, read) = (skill.Index, -1);
-            name_.text = skill.SkillName.zorLevelString();
+            name_.text = isHeld ? HeldText.zorSystemString() : skill.SkillName.zorLevelString();
             if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons })
                 icons.At(skill.SkillIconFolder).Get(skill.Picture(), icon_);
             threat_.Show(!isShield);
@@ -97,24 +105,16 @@ public class uBossDeadline : QelScenelet, ILook
             Replaces.Alpha = 0;
         }
         goesIn = isShield ? 0 : Stays;
-        (isShield ? shield_ : threat_).Value = length;
-        Beat(isShield ? LastMoment : seconds);
+        var bar = isShield ? shield_ : threat_;
+        // It never jumps, whatever holds him or lets him go.
+        float step = Runs * QelTime.DeltaTime;
+        bar.Value = isNew ? length : Math.Clamp(length, bar.Value - step, bar.Value + step);
+        held_.Value = bar.Value;
+        Beat(isShield || isHeld ? LastMoment : seconds);
         int tenths = isShield ? 10 * (int)MathF.Ceiling(seconds) : (int)MathF.Ceiling(10 * MathF.Max(seconds, 0));
         if (tenths == read) return;
         read = tenths;
         seconds_.text = isShield ? $"{tenths / 10}" : $"{tenths / 10f:0.0}";
-    }
-
-    // Whoever is stunned prepares nothing, and what he was about to do may be broken off.
-    private void Hold()
-    {
-        if (isHeld) return;
-        isHeld = true;
-        held_.Show(true);
-        held_.Value = threat_.Value;
-        Beat(LastMoment);
-        name_.text = HeldText.zorSystemString();
-        seconds_.text = "";
     }
 
     private void Beat(float seconds)

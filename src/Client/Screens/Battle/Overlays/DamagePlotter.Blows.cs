@@ -297,7 +297,9 @@ public partial class DamagePlotter
     internal void Fell(ZORBattleObject fallen, float seconds)
     {
         float now = (float)Clock.Time;
-        if (fallen.StruckBy is { By.IsDead: false } stroke && now - stroke.At <= Reads) Lead(fallen, stroke, seconds);
+        // Of other parties nobody leads.
+        if (fallen.StruckBy is { By: { IsDead: false, BattleActor: not { IsOfOtherParty: true } } } stroke && now - stroke.At <= Reads)
+            Lead(fallen, stroke, seconds);
     }
 
     private void Lead(ZORBattleObject fallen, in ZORBattleObject.Stroke stroke, float seconds)

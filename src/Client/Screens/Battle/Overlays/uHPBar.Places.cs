@@ -178,6 +178,15 @@ public partial class uHPBar
 
     private const float OnOthers = 0.28f;
 
+    // So much of a bar on the body of whoever counts is too much.
+    private const float OnTold = 0.3f;
+
+    private bool Counts =>
+        Leads
+        || leader != null
+            && anchoredObject_ is { } unit
+            && (DamagePlotter.instance!.Blow.Prey == unit || leader.MeantFor.Contains(unit));
+
     private bool givesWay;
 
     // Over whoever leads stands what he does, and whom he has struck must be known: nobody else's bar may be there, nor right beside it
@@ -189,6 +198,9 @@ public partial class uHPBar
         for (int i = 0; i < placed && i < toldOf; i++)
             if (stacked[i] is { IsSeen: true } first && first.AreaAt(first.wanted).Overlaps(area)) return true;
         if (placed < toldOf) return false;
+        // Nor does it lie on himself or whom he means: they would seem to be somebody else.
+        foreach (var other in stacked)
+            if (other.Counts && !Counts && SharedBy(area, other.body) > OnTold * area.Width * area.Height) return true;
         foreach (var number in DamagePlotter.instance!.Flying)
             if (!number.IsOf(anchoredObject_) && number.Taken is { } taken && taken.Overlaps(area)) return true;
         foreach (var stamp in uKnockOut.Shown)

@@ -114,7 +114,7 @@ public class uSkillSign : QelScenelet, ILook
         Draw();
     }
 
-    private static bool IsBusy(ZORBattleObject unit) => unit.BattleActor.Machine.Current?.Id is ActionId.SkillCasting
+    private static bool IsBusy(ZORBattleObject unit) => unit.Threatens || unit.BattleActor.Machine.Current?.Id is ActionId.SkillCasting
         or ActionId.ActiveSkill
         or ActionId.UltimateSkill
         or ActionId.UltimateSkillEvent
