@@ -137,7 +137,7 @@ public class HudTests : ConditionWorld
         Assert.True(UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup)!.IsOpen);
         DamagePlotter.instance!.BeginClimax(Knight);
         Strike(10);
-        Rig.Play(1.6f);
+        Rig.Play(1);
         Strike(5);
         Assert.Equal("15", Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uDamage>()).GetComponentInChildren<QelText>()!.text);
         Assert.False(UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup)!.IsOpen);

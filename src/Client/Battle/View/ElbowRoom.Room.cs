@@ -177,7 +177,7 @@ public partial class ElbowRoom
             ? room.OnSheet(own.Area)
             : null;
 
-    /// <summary>Where the top of a giant's head is on the screen, from its middle, also while he leans or lies, and half his width.</summary>
+    /// <summary>Where the top of a giant's head is on the screen, from its middle, even if he leans or lies; and half his width.</summary>
     internal static (Vector2 Top, float Half)? HeadOf(ZORBattleObject giant)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return null;

@@ -31,7 +31,8 @@ public partial class DamagePlotter
     internal bool IsMuch(ZORBattleObject prey, int damage) =>
         prey.IsDead || damage > Much * prey.MaxHP || IsFoe(prey) && usual[0] > 0 && damage > Heavy * MathF.Pow(10, usual[0]);
 
-    internal bool IsOfLeadersSide(ZORBattleObject unit) => told.Unit != null && IsFoe(told.Unit) == IsFoe(unit);
+    /// <summary>Whether it is of the leader's side, and no ultimate is to be seen alone.</summary>
+    internal bool LetsOwnSpeak(ZORBattleObject unit) => Climax == null && told.Unit != null && IsFoe(told.Unit) == IsFoe(unit);
 
     /// <summary>Once in each frame, before it is seen who leads.</summary>
     internal void TellDeeds()

@@ -72,11 +72,12 @@ public partial class uDamage
         });
     }
 
-    // Of a giant, on the side from which he is struck.
+    // Of a giant, on the side from which he is struck; if others are struck with him they are there, and he has the other one.
     private Vector2? BesideHead()
     {
         if (BattleOverlays.PlaceOf(seenAt) is not { } seen || ElbowRoom.HeadOf(struck!) is not var (head, half)) return null;
-        float x = head.X - ElbowRoom.SideOf(struck) * (half + size.X / 2);
+        float side = ElbowRoom.SideOf(struck) * (striker is { MeantFor.Count: > 1 } ? 1 : -1);
+        float x = head.X + side * (half + size.X / 2);
         float top = MathF.Min(head.Y, BattleOverlays.CeilingAt(x, size.X) - Free);
         return InWidth(new(x, top - size.Y / 2)) - seen - new Vector2(0, OverPoint);
     }

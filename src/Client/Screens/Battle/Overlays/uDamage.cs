@@ -104,7 +104,7 @@ public partial class uDamage : QelScenelet, ILook
         bool isDeed = attacker != null && !isTick && !isWord && damageType != eDamageResultType.Heal;
         if (isDeed) plotter.Remember(battleObject, new(attacker!, damage, isCritical, isSkillDamage, (float)Clock.Time), !isQuiet);
         // Of whoever leads, or of his side, a number says whose it is.
-        bool isOwned = isQuiet && isDeed && plotter.IsOfLeadersSide(attacker!) && plotter.IsMuch(battleObject, damage);
+        bool isOwned = isQuiet && isDeed && plotter.LetsOwnSpeak(attacker!) && plotter.IsMuch(battleObject, damage);
         isQuiet &= !isOwned;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
@@ -229,7 +229,9 @@ public partial class uDamage : QelScenelet, ILook
         bool isRead = !isQuiet && !IsOfAnother;
         // Of all whom an ultimate strikes one reads what it does to them.
         bool Gives(uDamage other) =>
-            (other.isQuiet || isRead && other.time >= 0) && (!older || other.age > age) && !(isOfClimax && other.isOfClimax) && Hides(other);
+            (other.isQuiet || isRead && other.time >= 0 && !(isOfClimax && other.isOfClimax))
+            && (!older || other.age > age)
+            && Hides(other);
         if (DamagePlotter.instance!.Flying.Find(Gives) is { } hidden) hidden.Leave();
     }
 
@@ -444,7 +446,7 @@ public partial class uDamage : QelScenelet, ILook
         );
 
     private bool IsOfAnother =>
-        !isQuiet && striker is { Loudness: < 1 } && !(isOwned && DamagePlotter.instance!.IsOfLeadersSide(striker));
+        !isQuiet && striker is { Loudness: < 1 } && !(isOwned && DamagePlotter.instance!.LetsOwnSpeak(striker));
 
     // Whoever has struck just before he leads is read too.
     private void Speak()
