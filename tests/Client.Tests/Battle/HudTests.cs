@@ -130,6 +130,26 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void All_hits_of_an_ultimate_are_one_number_and_no_notice_is_read_meanwhile()
+    {
+        uBossRaid_SimplePopup.Exclaim(LevelTexts.ShieldBroken, Foe);
+        Rig.Step(2);
+        Assert.True(UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup)!.IsOpen);
+        DamagePlotter.instance!.BeginClimax(Knight);
+        Strike(10);
+        Rig.Play(1);
+        Strike(5);
+        Assert.Equal("15", Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uDamage>()).GetComponentInChildren<QelText>()!.text);
+        Assert.False(UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup)!.IsOpen);
+
+        void Strike(int damage)
+        {
+            Knight.SkillManager.SetExecuteSkill(Knight.SkillManager.GetChangedUltimateSkill()!.SkillTable);
+            uDamage.Damage(Foe, damage, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, true, Knight);
+        }
+    }
+
+    [Fact]
     public void Whoever_fells_the_last_enemy_leads_with_his_number_until_that_one_lies()
     {
         var plotter = DamagePlotter.instance!;

@@ -12,7 +12,7 @@ public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade", Tome = Marvel + "tome", FallingArrow = Marvel + "arrow";
-    private const string Wave = Great + "wave", Letter = Great + "letter", Lantern = Great + "lantern";
+    private const string Wave = Great + "wave", Letter = Great + "letter";
     private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 0.85f, BeforeGiant = 0.35f, AtGiant = 0.8f;
 
     // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
@@ -155,8 +155,7 @@ public partial class ZORBattleObject
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? AtGiant : BeforeGiant);
-                if (isGiant && picture == Lantern) shown.transform.Position += BeforeOf(target);
-                else if (!BattleMode.IsRaid && (picture == Wave || Helps(target))) shown.transform.Position += ToMiddle(target);
+                if (!BattleMode.IsRaid && picture == Wave) shown.transform.Position += ToMiddle(target);
             }
         );
     }
@@ -222,12 +221,6 @@ public partial class ZORBattleObject
         return aside * ((isToRight ? -1 : 1) * giant.ModelData.radius_ * giant.Transform.WorldScale.Y);
     }
 
-    // From his middle to the eye.
-    private static Vector3 BeforeOf(ZORBattleObject giant) =>
-        Camera.Main is { } eye
-            ? (eye.Transform.Forward with { Y = 0 }).Normalized() * -(giant.ModelData.radius_ * giant.Transform.WorldScale.Y)
-            : default;
-
     // An earlier picture has been seen, or this one would cover it.
     private static void GiveWay(Vector3 place)
     {
@@ -241,7 +234,7 @@ public partial class ZORBattleObject
         }
     }
 
-    // What falls lands on somebody, but water runs over all, and whoever helps many does so from their middle.
+    // What falls lands on somebody, but water runs over all.
     private Vector3 ToMiddle(ZORBattleObject target)
     {
         var (sum, count) = (Vector3.Zero, 0);

@@ -93,11 +93,11 @@ public partial class ElbowRoom
         var whole = effect.GetComponentInParent<Glint>();
         effect.Covers = false;
         effect.Passes = whole != null && LiesBehind(effect, whole);
-        if (effect.Passes) effect.Before = 0;
         // A pale body stands out from it.
         if (effect.Passes && effect.Path.StartsWith(OfClash, StringComparison.Ordinal))
             effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * StandsOut);
-        effect.Before = whole == null ? 0 : MathF.Max(Find(whole.Struck)?.Before ?? 0, Find(whole.battleObject_)?.Before ?? 0);
+        bool isInFront = whole != null && !effect.Passes;
+        effect.Before = isInFront ? MathF.Max(Find(whole!.Struck)?.Before ?? 0, Find(whole.battleObject_)?.Before ?? 0) : 0;
         if (whole == null || Find(whole.Struck) is not { Guest: null } struck) return;
         effect.Covers = struck.IsGiant && ZORBattleObject.CoversGiant(effect.Path);
         if (!struck.IsGiant || OwnerOf(effect)?.Guest == null) struckBy[effect.Transform] = struck;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 
@@ -23,14 +24,16 @@ public partial class ElbowRoom
         (presenter, presentsSince) = (now, (float)Clock.Time);
     }
 
-    // So much nearer he is drawn that a wave or a lantern over another one doesn't hide him.
+    // So much nearer he is drawn that a wave or a lantern over another one doesn't hide him. Nothing hides whose moment it is.
     private float BeforeMarvel(Fighter one)
     {
         if (gloom == 0) return 0;
-        float nearest = one.Depth;
-        foreach (var other in onStage) nearest = MathF.Min(nearest, other.Depth);
-        return BeforeMarvels + (one.Depth - nearest) * KeepsOrder;
+        float own = DrawnDepth(one), nearest = own;
+        foreach (var other in onStage) nearest = MathF.Min(nearest, DrawnDepth(other) - (one == onStage[0] ? other.Radius : 0));
+        return BeforeMarvels + (own - nearest) * (one == onStage[0] ? 1 : KeepsOrder);
     }
+
+    private float DrawnDepth(Fighter one) => one.Depth + Vector3.Dot(LeapOf(one), Away);
 
     // What he has stood before doesn't come with him to the field.
     private static void EndEntrance()
@@ -72,13 +75,13 @@ public partial class ElbowRoom
     // What bursts in a great moment flashes, and lies behind whoever strikes and whoever is struck from then on: both are to be seen.
     private bool LiesBehind(Effect effect, Glint whole)
     {
-        if (gloom == 0) return false;
         bool isOfMarvel = effect.Path.StartsWith(OfMarvels, StringComparison.Ordinal);
+        // So does what somebody helps his own side with.
+        if (isOfMarvel && whole.Struck != null && whole.Struck == whole.Striker) return true;
+        if (gloom == 0) return false;
         bool isOfHit =
             effect.Path.StartsWith(OfClash, StringComparison.Ordinal) || effect.Path.StartsWith(OfSkills, StringComparison.Ordinal);
         if (!isOfMarvel && (!isOfHit || effect.Age < Flashes)) return false;
-        // A giant is seen beside what falls on him.
-        if (isOfMarvel && Find(whole.Struck) is { IsGiant: true }) return false;
         return Find(whole.Struck) is { } struck && onStage.Contains(struck)
             || Find(whole.battleObject_) is { } bearer && onStage.Contains(bearer);
     }

@@ -33,7 +33,7 @@ public partial class ElbowRoom
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
     private const float HushIn = 0.05f, Hushed = 0.06f, HushedLasting = 0.08f;
     private const float Settles = 0.7f, Settled = 0.14f;
-    private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
+    private const string OfSkills = "effect/", OfTicks = "cc/x", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
@@ -162,7 +162,8 @@ public partial class ElbowRoom
         if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
         bool isOfClash = effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
         bool isOfBlow = IsStroke(effect.Path) || IsRaid && isOfClash;
-        if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
+        bool isOfSkill = effect.Path.StartsWith(OfSkills, StringComparison.Ordinal);
+        if (!isOfBlow && !isOfClash && !isOfSkill && !effect.Path.StartsWith(OfTicks, StringComparison.Ordinal)) return;
         // It must be seen until it is broken, and a crater for as long as it smokes.
         if (effect.Path is FootEffects.Dome or Comet) return;
         var whole = effect.GetComponentInParent<Glint>();

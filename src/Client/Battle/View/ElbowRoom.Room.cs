@@ -184,6 +184,17 @@ public partial class ElbowRoom
     internal static bool HasGone(ZORBattleObject unit) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { IsGone: true };
 
+    /// <summary>Where the top of a giant's head is on the screen, from its middle, even if he leans or lies; and half his width.</summary>
+    internal static (Vector2 Top, float Half)? HeadOf(ZORBattleObject giant)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return null;
+        if (room.Find(giant) is not { } one || !room.drawn.TryGetValue(one, out var own)) return null;
+        var (aside, up) = MathF.SinCos(LeanOf(one) + one.Tilt * Angles.Degree);
+        var body = (room.across * aside + new Vector3(0, up, 0)) * (one.Top * one.Grown * FigureOf(one));
+        var head = Seen(rig.MainCamera.Transform, room.ShownOf(one.Stands, one) + room.LeapOf(one) + body) * room.sheetSize;
+        return (new(head.X, head.Y), MathF.Max(SlimOf(one), one.Girth) * one.Grown * room.sheetSize / UsualDepth * own.Scale);
+    }
+
     /// <summary>How much of something would lie on the heads of those who stand, also while they have no bars.</summary>
     internal static float ShareOnHeads(Area area)
     {
@@ -217,7 +228,7 @@ public partial class ElbowRoom
         }
     }
 
-    // However far his movement takes him, the leader stays beside whom he strikes.
+    // However far his movement takes him, the leader stays beside whom he strikes, and is never in a raid's boss.
     private void StayBeside(float share)
     {
         if (!IsBesidePrey) return;
@@ -228,14 +239,15 @@ public partial class ElbowRoom
             var area = own.Area with { X = own.Area.X - Vector3.Dot(leader.Room, across) * own.Scale };
             foreach (var one in onStage)
             {
-                if (one == leader || one.Holds || one.DeadFor > 0 || one.IsFoe == leader.IsFoe) continue;
+                if (one == leader || one.DeadFor > 0 || one.IsFoe == leader.IsFoe) continue;
                 if (!drawn.TryGetValue(one, out var other)) continue;
                 float low = MathF.Min(area.Height, other.Area.Height), slim = MathF.Min(area.Width, other.Area.Width);
-                float shared = area.Shared(other.Area).Width - MostShared * slim;
-                if (shared <= 0 || MathF.Abs(area.Y - other.Area.Y) > SameHeight * low) continue;
+                float mayShare = one.Holds ? 0 : MostShared * slim;
+                if (area.Shared(other.Area).Width <= mayShare) continue;
+                if (!one.Holds && MathF.Abs(area.Y - other.Area.Y) > SameHeight * low) continue;
                 float side = LeapBy(leader) is { } leap ? -leap.End.Side : leader.IsFoe ? front : -front;
                 float missing = side < 0 ? area.Right - other.Area.X : other.Area.Right - area.X;
-                float free = (missing - MostShared * slim) / own.Scale;
+                float free = (missing - mayShare) / own.Scale;
                 if (free > MathF.Abs(way)) way = side * MathF.Min(free, FarthestRoom);
             }
         }

@@ -291,7 +291,6 @@ public sealed partial class ElbowRoom : Component
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Wide = IsRaid || fighter.IsGiant ? 0 : WidthOf(unit);
-        fighter.Girth = fighter.IsGiant ? WidthOf(unit) : 0;
         fighter.Tag = BattleOverlays.Above(unit).Y - stands.Y;
         fighter.Half = fighter.Guest != null ? 0 : MathF.Max(unit.Radius * figure * share, fighter.Wide) * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
@@ -299,6 +298,10 @@ public sealed partial class ElbowRoom : Component
         fighter.Leaps |= unit.AttackRange is > 0 and < ArmsLength;
         fighter.Hover = unit.ModelData.hover_;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        fighter.Girth =
+            fighter.Holds ? WidthOf(unit) * BossFigure
+            : IsRaid || !fighter.IsGiant ? 0
+            : WidthOf(unit);
         fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
         bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;

@@ -3,17 +3,21 @@ using System.Numerics;
 using Host;
 using static Kit;
 
-/// <summary>A few words in a boss fight that come, stay a while and go. They stand over the heroes' panels, clear of the boss.</summary>
+/// <summary>A few words in a boss fight that come, stay a while and go: a slim line below the boss's panel and the strip that names who
+/// acts. The field is free of them, and nothing is told beside a hero's great moment.</summary>
 [Template("uis/kor/battle/bossraid_simplepopup")]
 public partial class uBossRaid_SimplePopup : UIBase, ILook
 {
-    private const float FadeTime = 0.3f, ReadingTime = 1.5f;
+    private const float FadeTime = 0.2f, ReadingTime = 1;
+
+    // From the middle of the screen to its upper edge.
+    private const float Up = 222;
 
     [Ui] private CanvasGroup simplePopup;
     [Ui] private QelText simpleText;
 
-    // What the player has achieved is there at once, and larger.
-    private const float ExclaimedFor = 1.8f, Exclaimed = 1.35f, Pop = 0.15f, PopsFrom = 1.4f;
+    // What the player has achieved is there at once.
+    private const float Pop = 0.15f, PopsFrom = 1.4f;
 
     private (string Text, float Duration)? next;
     private bool isBeingRead, isOfShield;
@@ -21,9 +25,9 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     Box ILook.Look()
     {
-        var banner = Row(Picture("monster", 40), Heading(out simpleText)).OnNote().Padded().Center().Hug().As(out simplePopup);
+        var banner = Row(Label(out simpleText).Tint(Theme.Gold)).On("pill").Pad(18, 4).Center().Hug().As(out simplePopup);
         simplePopup.BlocksInput = false;
-        return Column(Space(), Row(banner).Center()).Width(900).Height(410);
+        return Column(Row(banner).Center(), Space()).Width(900).Height(2 * Up);
     }
 
     /// <summary>Opens the banner with a text of the levels; a number below 1 shows nothing.</summary>
@@ -38,7 +42,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
             // Nobody needs to read on what has come to an end.
             if (banner.isOfShield) banner.isBeingRead = false;
             (banner.subject, banner.isOfShield) = (subject, isOfShield);
-            banner.ShowSimplePopup(true, stringIndex, duration);
+            banner.ShowSimplePopup(true, stringIndex, MathF.Min(duration, ReadingTime));
         });
     }
 
@@ -82,7 +86,8 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     protected override void OnFrame()
     {
-        if (subject != null && (subject.HP <= 0 || isOfShield && subject.BattleStatus.GetSheildValue() <= 0)) UIManager.CloseUI(this);
+        bool isPast = subject != null && (subject.HP <= 0 || isOfShield && subject.BattleStatus.GetSheildValue() <= 0);
+        if (isPast || DamagePlotter.instance is { Climax: not null }) UIManager.CloseUI(this);
     }
 
     private IEnumerator PlaySimplePopupAni(bool show, float duration)
@@ -108,8 +113,8 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
     private IEnumerator PlayExclamation()
     {
         simplePopup.Alpha = 1;
-        yield return HudLooks.During(Pop, t => simplePopup.Transform.LocalScale = new(Exclaimed * float.Lerp(PopsFrom, 1, t)));
-        yield return new WaitSeconds(ExclaimedFor);
+        yield return HudLooks.During(Pop, t => simplePopup.Transform.LocalScale = new(float.Lerp(PopsFrom, 1, t)));
+        yield return new WaitSeconds(ReadingTime);
         isBeingRead = false;
         if (next is { } following) ShowSimplepopup(true, following.Text, following.Duration);
         else

@@ -208,12 +208,7 @@ public partial class uBattleMain : UIBase
         if (!IsShow || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_) return;
         if (begun is not { skill: { } skill, caster: { } caster }) return;
         if (caster.IsTeam(BattleSystem.BattleActor.Team.Enemy)) foesSkills_.Show(begun.icon, skill, caster);
-        else if (
-            // Without a cut-in an ultimate has a larger picture of its own meanwhile.
-            (skill.eSkillDivision != SkillDirection.Ultimate || SkillSystem.SkillSystem.ShowsCutScenes)
-            && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_
-            && OwnHero(caster.HeroId) == caster
-        )
+        else if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(caster.HeroId) == caster)
             ownSkills_.Show(begun.icon, skill, caster);
     }
 

@@ -12,7 +12,7 @@ public partial class DamagePlotter
     internal ZORBattleObject? Climax => IsClimax((float)Clock.Time) ? climax.Unit : null;
 
     /// <summary>To be called when the player's hero presents himself, and when he begins to cast his ultimate.</summary>
-    internal void BeginClimax(ZORBattleObject unit)
+    public void BeginClimax(ZORBattleObject unit)
     {
         float now = (float)Clock.Time;
         bool isChain = now - climax.Since < OneChain && climax.Unit != unit;

@@ -72,6 +72,16 @@ public partial class uDamage
         });
     }
 
+    // Of a giant, on the side from which he is struck; if others are struck with him they are there, and he has the other one.
+    private Vector2? BesideHead()
+    {
+        if (BattleOverlays.PlaceOf(seenAt) is not { } seen || ElbowRoom.HeadOf(struck!) is not var (head, half)) return null;
+        float side = ElbowRoom.SideOf(struck) * (striker is { MeantFor.Count: > 1 } ? 1 : -1);
+        float x = head.X + side * (half + size.X / 2);
+        float top = MathF.Min(head.Y, BattleOverlays.CeilingAt(x, size.X) - Free);
+        return InWidth(new(x, top - size.Y / 2)) - seen - new Vector2(0, OverPoint);
+    }
+
     private static int AsideOf(int place) => place % InRow - MostAside;
 
     private float CostOf(int place, Vector2 middle, uHPBar? bar)

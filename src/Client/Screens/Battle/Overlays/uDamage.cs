@@ -19,7 +19,10 @@ public partial class uDamage : QelScenelet, ILook
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
     private const float SizeOfMissed = 0.6f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, Edge = 2.2f;
-    private const float SizeOfClimax = 1, SizeOfClimaxes = 0.72f;
+    private const float SizeOfClimax = 1, SizeOfClimaxes = 0.85f;
+
+    // What an ultimate does is always the largest number, however little it is.
+    private const float LeastOfClimax = 1.25f, MostOfOthers = 1.1f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -102,14 +105,15 @@ public partial class uDamage : QelScenelet, ILook
         if (isDeed) plotter.Remember(battleObject, new(attacker!, damage, isCritical, isSkillDamage, (float)Clock.Time), !isQuiet);
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
-        bool isOfClimax = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage && plotter.Climax == attacker;
+        bool isOfUltimate = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage;
+        bool isOfClimax = isOfUltimate && plotter.Climax == attacker;
         if (!isWord)
         {
-            var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
+            var colour = ColorOf(damageType, imageFontType, isCritical || isOfClimax, isMine);
             foreach (var one in plotter.Flying)
             {
                 // Whatever an ultimate does to somebody is one number.
-                bool isWhole = isOfClimax && one.isOfClimax && one.striker == attacker && one.struck == battleObject;
+                bool isWhole = isOfUltimate && one.isOfClimax && one.striker == attacker && one.struck == battleObject;
                 if (!isWhole && !one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
                 if (isUltimate) one.FlyAs(plotter.Find(damageUseName));
@@ -162,7 +166,7 @@ public partial class uDamage : QelScenelet, ILook
     internal static void TellMiss(Vector3 ground, ZORBattleObject by)
     {
         if (BattleOverlays.Take<uDamage>() is not { } word) return;
-        (word.scale, word.weight, word.isQuiet) = (SizeOfMissed, 1, false);
+        (word.scale, word.weight, word.isQuiet, word.isOfClimax) = (SizeOfMissed, 1, false, false);
         word.Init(ground, 0, eDamageResultType.Miss, false, false, false, DamagePlotter.Ultimate, default);
         word.damageText_.text = MissedText.zorSystemString();
         word.Dress();
@@ -220,7 +224,11 @@ public partial class uDamage : QelScenelet, ILook
     {
         // What is quiet or has been read takes nothing away from what is read now or next.
         bool isRead = !isQuiet && !IsOfAnother;
-        bool Gives(uDamage other) => (other.isQuiet || isRead && other.time >= 0) && (!older || other.age > age) && Hides(other);
+        // Of all whom an ultimate strikes one reads what it does to them.
+        bool Gives(uDamage other) =>
+            (other.isQuiet || isRead && other.time >= 0 && !(isOfClimax && other.isOfClimax))
+            && (!older || other.age > age)
+            && Hides(other);
         if (DamagePlotter.instance!.Flying.Find(Gives) is { } hidden) hidden.Leave();
     }
 
@@ -293,7 +301,7 @@ public partial class uDamage : QelScenelet, ILook
         var plotter = DamagePlotter.instance!;
         damageText_.text =
             isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : Written(damage, damageType);
-        damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical, isHero);
+        damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical || isOfClimax, isHero);
 
         flight = plotter.Find(damageUseName);
         if (flight is null) QelDebug.LogWarning("[[uDamage]] not found: " + damageUseName);
@@ -312,7 +320,10 @@ public partial class uDamage : QelScenelet, ILook
     }
 
     // Beside the usual size of its letters. What others do is small, however much it is and however often it adds up.
-    private float Scale => isQuiet ? scale * MathF.Min(weight, 1) : MathF.Max(scale * weight, LeastOfLeader);
+    private float Scale =>
+        isQuiet ? scale * MathF.Min(weight, 1)
+        : isOfClimax ? scale * MathF.Max(weight, LeastOfClimax)
+        : Math.Clamp(scale * weight, LeastOfLeader, MostOfOthers);
 
     private bool StandsOnBar => isQuiet && !onGiant && struck is { HPBar.IsActiveAndEnabled: true };
 
@@ -392,7 +403,9 @@ public partial class uDamage : QelScenelet, ILook
         bool isRead = isOfClimax && ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow;
         if (isRead) next = MathF.Max(next, duration * Fades);
         bool isLatest = !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
-        bool stays = !isRead && next > duration * Stays && age < Longest && isLatest;
+        // That of an ultimate grows until its last hit.
+        bool grows = isOfClimax && striker != null && DamagePlotter.instance!.Climax == striker;
+        bool stays = !isRead && next > duration * Stays && (grows || age < Longest && isLatest);
         if (!stays) time = next;
         if (time > duration || time >= Waits && IsOfAnother || IsOver) Leave();
     }
@@ -555,6 +568,7 @@ public partial class uDamage : QelScenelet, ILook
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         else if (StandsOverBar) (start, drift) = (OverBar(), default);
+        else if (isOfClimax && BesideHead() is { } beside) (start, drift) = (beside, default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
         if (time >= 0 && !StandsOverBar && IsCovered)

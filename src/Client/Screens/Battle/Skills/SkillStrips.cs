@@ -56,8 +56,11 @@ public class SkillStrips : Component
         else ShowNext();
         if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
         bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
-        // Whoever presents himself has words of his own.
-        bool isPresenting = CutsceneCameraActorController.instance is { BattleObject: not null };
+        // Whoever presents himself has words of his own, in a cut-in or on a band.
+        bool isPresenting =
+            CutsceneCameraActorController.instance is { BattleObject: not null }
+            || DamagePlotter.instance is { Climax: not null }
+                && UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { UltimateSkillIllustration.IsShown: true };
         group.Alpha = isPresenting || isQuiet ? 0 : 1;
     }
 
