@@ -13,7 +13,7 @@ internal sealed class Battlefields : JourneyFeature
     public override void AddOrders(InputScript script, Installation game)
     {
         script.Add("risen", words => UntilBody(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
-        script.Add("hidden", words => Once(() => Hide(Renderer.All.OfType<ModelRenderer>().First(thing => Is(thing, words[0]) && thing.GetComponent<FadeAlphaUpdator>() != null))));
+        script.Add("plant", words => Once(() => Plant(Renderer.All.OfType<ModelRenderer>().First(thing => Is(thing, words[0]) && thing.GetComponent<FadeAlphaUpdator>() != null))));
         script.Add("thrown", static _ => UntilBody(static body => body.Limp > 0.9f, "Nobody is thrown."));
         script.Add("afterimage", static _ => UntilBody(Trails, "Nobody leaves an after-image."));
         script.Add("presented", static _ => ScriptOrders.Until(static () => CutsceneCameraActorController.instance!.isActive, "Nobody presents an ultimate.", Patience));
@@ -22,8 +22,8 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
     }
 
-    // Wherever the camera and the party are.
-    private static void Hide(ModelRenderer thing)
+    // Between the eye and a hero, wherever they are.
+    private static void Plant(ModelRenderer thing)
     {
         const float Before = 1.2f;
         var camera = Camera.Main!;
