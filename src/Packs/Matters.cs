@@ -5,6 +5,9 @@ namespace Packs;
 /// <summary>What a unit casts and strikes with, as the form and colour of a shot.</summary>
 internal static class Matters
 {
+    /// <summary>How the blow of a heavy body begins.</summary>
+    public const string Fist = "fist_";
+
     public static string Of(UnitSpec spec) => spec.Species switch
     {
         null => spec.Person is { } person && person.Has.HasFlag(Belongings.Books) ? "pages_plain" : "",
@@ -26,7 +29,7 @@ internal static class Matters
         null => moves == "lute" ? "note_magic" : "",
         "bat" or "hush" or "snapper" or "wolf" => "fangs_white",
         "jelly" or "pudding" => "ram_" + spec.Element.ToString().ToLowerInvariant(),
-        "golem" or "ogre" or "armour" or "treant" or "turtle" => "fist_white",
+        "golem" or "ogre" or "armour" or "treant" or "turtle" => Fist + "white",
         "dragon" or "owl" or "crab" => "claws_white",
         _ => "thump_white",
     };

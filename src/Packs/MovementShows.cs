@@ -9,7 +9,8 @@ internal static class MovementShows
 
     /// <param name="blows">The movement's hits, shots and dashes, in their order.</param>
     /// <param name="isUltimate">It belongs to the unit's ultimate skill.</param>
-    public static IEnumerable<ClipCue> Around(List<ClipCue> blows, UnitModel body, bool isUltimate)
+    /// <param name="isHeavy">The ground around it answers to its blow.</param>
+    public static IEnumerable<ClipCue> Around(List<ClipCue> blows, UnitModel body, bool isUltimate, bool isHeavy)
     {
         if (blows.Count == 0) yield break;
         var (movement, first, element) = (blows[0].Movement, blows[0].Frame, body.Spec.Element.ToString().ToLowerInvariant());
@@ -28,6 +29,8 @@ internal static class MovementShows
         if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)
             yield return Cue(eEffectType.TimeScaleOn, landing.Frame + 1, isUltimate ? "heavy" : isSkill ? "skill" : "light");
         if (isSkill && body.Spec.Species != null) yield return Cue(eEffectType.EffectOn, first, StrokeEffects.Named(StrokeEffects.Quake, "white"));
+        if (isSkill && isHeavy && body is { Spec.Species: not null, Hover: 0 } && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } stamp)
+            yield return Cue(eEffectType.TerrainChangeOn, stamp.Frame, colour);
         // Anybody may be an enemy. Only then they show.
         if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Threat, StrokeEffects.Foe));
         if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Alarm, StrokeEffects.Foe));
@@ -41,8 +44,7 @@ internal static class MovementShows
             yield return Cue(eEffectType.AfterImgOn, first - ClipCue.JumpFrames, colour);
         }
         yield return Cue(eEffectType.ShakeOn, first);
-        // Lightning runs to those who are struck. Priests and bards help, and whoever is helped shows it. The ground answers only where a blow
-        // lands, which its own effect shows.
+        // Lightning runs to those who are struck. Priests and bards help, and whoever is helped shows it.
         if (casts && body.Spec.Class is not (UnitClass.Priest or UnitClass.Bard)) yield return Cue(eEffectType.ChainLine, first, colour);
 
         ClipCue Cue(eEffectType kind, int frame, string template = ClipEventList.DefaultName) => new(movement, kind, Math.Max(frame, 0), 1, template);

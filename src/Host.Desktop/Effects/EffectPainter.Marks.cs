@@ -13,6 +13,8 @@ internal sealed partial class EffectPainter
     // An open shape has round corners, which are within its first and its last steps.
     private const int Steps = 12, MostPieces = 36;
 
+    private static readonly Color tornEarth = Color.Hex("3A2A2E");
+
     private Corner[] row = new Corner[MostPieces + 1], nextRow = new Corner[MostPieces + 1];
 
     private void DrawMarks(int mask)
@@ -26,6 +28,11 @@ internal sealed partial class EffectPainter
         foreach (var mark in GroundMark.Visible)
         {
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
+            if (mark.IsTorn)
+            {
+                DrawTorn(mark);
+                continue;
+            }
             float fill = Math.Clamp(mark.Fill, 0, 1);
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
             float loud = mark.Loudness, seen = MathF.Min(1, loud / Unheard);
@@ -44,6 +51,27 @@ internal sealed partial class EffectPainter
             // As clear before the red ground as before any other; while it only warns, it is as red as that.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened * loud * loud);
             DrawEdges(mark, new(default, default, Shade(light, float.Lerp(QuietEdge, .95f, loud) * seen, .2f * loud), 0, 0));
+        }
+    }
+
+    private void DrawTorn(GroundMark mark)
+    {
+        const float Ragged = .09f;
+        uint earth = Shade(tornEarth, .62f, 0), glow = Shade(mark.Tint, .6f, .25f), nothing = Shade(mark.Tint, 0, 0);
+        Ring(0, .72f, earth, earth);
+        Ring(.72f, .86f, earth, glow);
+        Ring(.86f, 1, glow, nothing);
+
+        void Ring(float near, float far, uint inner, uint outer)
+        {
+            for (int i = 0; i < MostPieces; i++) Add(At(i, near, inner), At(i + 1, near, inner), At(i + 1, far, outer), At(i, far, outer));
+        }
+
+        Corner At(int piece, float outwards, uint colour)
+        {
+            float turn = piece * MathF.Tau / MostPieces;
+            float edge = 1 + Ragged * (MathF.Sin(5 * turn) + MathF.Sin(11 * turn + 1)) / 2;
+            return On(mark, piece / (float)MostPieces, outwards * edge, 0, new(default, default, colour, 0, 0));
         }
     }
 

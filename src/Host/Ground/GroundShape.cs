@@ -79,6 +79,9 @@ public sealed class GroundMark : Component
     [Set] public Color Tint = Color.Hex("F5202A");
     [Set] public float Fill, Border = 0.15f;
 
+    /// <summary>No mark but bare earth with a ragged edge, on which its colour glows.</summary>
+    [Set] public bool IsTorn;
+
     /// <summary>The radius of those whom it warns. Whoever's middle is outside the drawn edge doesn't touch the shape.</summary>
     public float Body { get; set; }
 

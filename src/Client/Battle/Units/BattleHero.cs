@@ -166,9 +166,7 @@ public partial class BattleHero : ZORBattleObject
         var game = BattleGame.Instance!;
         game.BattleInfo.PlayChainSkill(BattleActor, skill.Index);
         SkillManager.SetChainNumber(game.BattleInfo.GetChainSkillNumber(BattleActor));
-        // Parties that fight beside the player's don't hold up his battle.
-        bool presents = SkillSystem.SkillSystem.ShowsCutScenes && !BattleActor.IsGuest;
-        if (presents) BattleActor.Sequence_BattleActorUseUltimateSkillEvent(skill);
+        if (SkillSystem.SkillSystem.ShowsCutScenes) BattleActor.Sequence_BattleActorUseUltimateSkillEvent(skill);
         else BattleActor.Sequence_BattleActorSkillCasting(skill, true);
         if (IsMyHero) game.SkillSystem.OnAutoUltimateSkill();
         return true;

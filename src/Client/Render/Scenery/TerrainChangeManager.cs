@@ -37,7 +37,7 @@ public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
     {
         base.OnCreated();
         mark = new SceneObject("changed ground", SceneObject).AddComponent<GroundMark>();
-        (mark.Fill, mark.Border, mark.Enabled) = (1, 0.25f, false);
+        (mark.IsTorn, mark.Enabled) = (true, false);
     }
 
     protected override void OnFrame()

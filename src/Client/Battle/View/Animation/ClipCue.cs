@@ -65,7 +65,7 @@ public sealed record ClipCue(eAniPrefix Movement, eEffectType Kind, int Frame, i
             case eEffectType.Stealth: (evt.stealthCycleTime_, evt.stealthFadeTime_, evt.stealthMinAlpha_) = (0.6f, 0.2f, 0.35f); break;
             case eEffectType.ShakeOn: (evt.shakeAmount_, evt.shakeTime_) = (0.5f, 0.3f); break;
             case eEffectType.TerrainChangeOn:
-                (evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_) = (0.25f, 0.2f, 6, 1.6f);
+                (evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_) = (0.7f, 0.5f, 5, 3.5f);
                 break;
             case eEffectType.ChainLine:
                 (evt.chainType_, evt.maxChainCount_, evt.chainWidth_, evt.lifeTime_) = (
