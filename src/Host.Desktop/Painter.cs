@@ -106,6 +106,7 @@ internal sealed class Painter
                 world.Blur.TakeAhead();
                 SpareMemory.GiveBack();
                 if (!wasHidden) Atlas.RenewIfCrowded();
+                Images.PaintAwaited();
             }
             wasHidden = true;
             world.Passes.Draw(PassLayer.Everything);

@@ -27,6 +27,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     public void PaintAhead()
     {
         foreach (string image in recipes.Images) images.Get(image);
+        images.PaintAwaited();
     }
 
     /// <summary>What lies on the ground goes below the units, the rest over them.</summary>

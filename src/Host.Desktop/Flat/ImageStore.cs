@@ -77,6 +77,12 @@ internal sealed class ImageStore
         return new Sprite(name, new(image.Width, image.Height), border);
     }
 
+    /// <summary>What the next battle awaits. The atlas may have been emptied since somebody asked for it.</summary>
+    public void PaintAwaited()
+    {
+        foreach (var (name, size) in Sprites.Awaited) Get(name, size * Canvas.PixelsPerUnit);
+    }
+
     /// <summary>Once a frame: what has been painted meanwhile.</summary>
     public void Collect()
     {

@@ -29,6 +29,7 @@ public static partial class BattlePreloader
         PoolAgent.ClearBattlePreload();
         if (GlintAtlasManager.instance != null) GlintAtlasManager.instance.ClearEffectAtlas();
         GlintManager.ResetEffectCount();
+        foreach (string panel in (string[])["knockout", "sign-own", "sign-foe"]) Sprites.Awaited.Add(("panel/" + panel, 0));
     }
 
     public static void PreloadStart()
@@ -86,6 +87,19 @@ public static partial class BattlePreloader
     {
         if (Qel.Logics.Skill.GetSkillTableData(skillIndex) is not { } skill) return;
         foreach (var hit in skill.SelectMany(static chain => chain)) PreLoadSkillHitTable(hit);
+        if (SkillTable.table_.FindData(skillIndex) is { } row) PreLoadPicture(row);
+    }
+
+    // In each size that the fight shows; signs grow as they come.
+    private static void PreLoadPicture(SkillTable skill)
+    {
+        float[] sizes = skill.Kind() switch
+        {
+            "ultimate" => [uBattleHero.UltimateSize - 2 * SkillButton.Ring],
+            "active" => [uSkillSign.IconSize * uSkillSign.Smallest, uSkillSign.IconSize, uBattleActiveSkillIllustration.SignShown],
+            _ => [],
+        };
+        foreach (float size in sizes) Sprites.Awaited.Add(($"icons/{skill.SkillIconFolder}/{skill.Picture()}", size));
     }
 
     public static void PreLoadSkillHitTable(SkillHitTable? hit)
@@ -171,5 +185,6 @@ public static partial class BattlePreloader
         SummonMonsterIndices.Clear();
         SoundAssetDic.Clear();
         seenHits.Clear();
+        Sprites.Awaited.Clear();
     }
 }

@@ -25,6 +25,9 @@ public static class Sprites
     /// <summary>Whoever paints the images says here which there are. Without it every name counts as an image.</summary>
     public static Func<string, Sprite?>? Source { get; set; }
 
+    /// <summary>What the next battle will show for the first time in its midst, as large as there in canvas units: it is painted before.</summary>
+    public static HashSet<(string Name, float Size)> Awaited { get; } = [];
+
     /// <summary>Nothing when there is no such image.</summary>
     public static Sprite? Find(string name)
     {
@@ -42,5 +45,5 @@ public static class Sprites
         return empty;
     }
 
-    internal static void Reset() { known.Clear(); Source = null; }
+    internal static void Reset() { known.Clear(); Awaited.Clear(); Source = null; }
 }

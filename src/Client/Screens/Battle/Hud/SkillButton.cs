@@ -5,6 +5,9 @@ using static HudLooks;
 /// <summary>One skill of a hero or a spirit: its picture, cool-down, lock and effects. A press that is held is no click.</summary>
 public class SkillButton : QelUIScenelet
 {
+    /// <summary>Around the picture of an ultimate.</summary>
+    internal const float Ring = 7;
+
     private const float LongPress = 0.66f, TornSwings = 30, TornWay = 9;
 
     // What can't be used yet: a number is read on a dark picture only.
@@ -112,7 +115,6 @@ public class SkillButton : QelUIScenelet
 
     private static void DrawUltimate(SkillButton made, SceneObject area)
     {
-        const float Ring = 7;
         made.readyFrame_ = Plate(area, nameof(readyFrame_), "halo").SceneObject;
         Plate(area, "rim", "gauge-fill", margin: -1).Color = Theme.Ink;
         Whole(area, "groove", "charge").Color = Color.Hex("4E468C");

@@ -5,7 +5,8 @@ using static HudLooks;
 public partial class uBattleHero : ILook
 {
     /// <summary>The ultimate is what decides a fight, so no other button is as large.</summary>
-    private const float UltimateSize = 84, ActiveSize = 71, Edge = 5, Between = 3;
+    internal const float UltimateSize = 84;
+    private const float ActiveSize = 71, Edge = 5, Between = 3;
 
     /// <summary>The hero looks out over the upper edge of his panel.</summary>
     private const float Face = 68, FaceOut = 20, FaceAside = 3;

@@ -13,7 +13,8 @@ public class uSkillSign : QelScenelet, ILook
     public const float Height = 48;
 
     internal const float Width = 42;
-    private const float IconSize = 30, IconFromTop = 6;
+    internal const float IconSize = 30, Smallest = 0.7f;
+    private const float IconFromTop = 6;
 
     // Long enough to be read, even if the blow falls at once.
     private const float Least = 0.7f, FadeTime = 0.05f, Pop = 0.12f;
@@ -128,7 +129,7 @@ public class uSkillSign : QelScenelet, ILook
         // When the words of the victory come nothing that he begins has a target.
         isOver |= ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow;
         group_.Alpha = owner!.Leads && !isOver ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
-        Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
+        Transform.LocalScale = new(MathF.Min(1, Smallest + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
         if (IsSeen == group_.Alpha > 0) return;

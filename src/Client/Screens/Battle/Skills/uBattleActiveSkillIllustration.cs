@@ -49,6 +49,9 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         && shown != null
         && (caster.Shows(shown) || DamagePlotter.instance is { Leading: { } leading } && leading == caster);
 
+    /// <summary>How large the skill's icon is on the screen.</summary>
+    internal static float SignShown => SignSize * Config.imageScale_;
+
     private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
 
     /// <param name="user">With whom it goes when he falls.</param>
