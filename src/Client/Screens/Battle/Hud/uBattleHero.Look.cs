@@ -64,5 +64,5 @@ public partial class uBattleHero : ILook
     }
 
     // It grows to the left, where it covers nobody else's panel.
-    private void PlaceMark(float width) => readyMark_.At(LowerRight, Edge + 2, Edge + UltimateSize - 6, width, 17);
+    private void PlaceMark(float width) => readyMark_.At(LowerRight, Edge + 2, Edge - 4, width, 17);
 }

@@ -1,4 +1,5 @@
 using Host;
+using Team = BattleSystem.BattleActor.Team;
 
 /// <summary>Names the skills that one side begins, one at a time: always that of whoever leads, so that the words belong to what is seen.
 /// While nobody leads with a skill a plain blow is named, in a shorter strip. While the other side leads nothing is named here.</summary>
@@ -15,6 +16,9 @@ public class SkillStrips : Component
     private uBattleActiveSkillIllustration? strip;
     private CanvasGroup? group;
     private Begun? shown;
+
+    // Of those without a title of their own.
+    private ZORBattleObject? presenter;
 
     private uBattleActiveSkillIllustration Strip =>
         strip != null ? strip : strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
@@ -51,10 +55,11 @@ public class SkillStrips : Component
     protected override void OnLateFrame()
     {
         ElbowRoom.FollowLead();
+        if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
+        if (ShowPresenter()) return;
         // The words that tell of the victory come in its place.
         if (ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow) Clear();
         else ShowNext();
-        if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
         bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
         // Whoever presents himself has words of his own, in a cut-in or on a band.
         bool isPresenting =
@@ -64,11 +69,27 @@ public class SkillStrips : Component
         group.Alpha = isPresenting || isQuiet ? 0 : 1;
     }
 
+    // Only the player's own party has titles for its ultimates.
+    private bool ShowPresenter()
+    {
+        var presents = CutsceneCameraActorController.instance is { BattleObject: { } unit } && !unit.IsTeam(Team.Hero) ? unit : null;
+        if (presents != null && presents.IsTeam(Team.Enemy) != isOfFoes_) presents = null;
+        if (presents != presenter)
+        {
+            Clear();
+            presenter = presents;
+            if (presents is { SkinTable: { } skin } && presents.SkillManager.GetChangedUltimateSkill()?.SkillTable is { } skill)
+                Strip.Show(skin.Icon, skill, presents);
+        }
+        if (presenter != null) group!.Alpha = 1;
+        return presenter != null;
+    }
+
     // Of whoever leads without a skill.
     private void ShowBlow()
     {
         var next = DamagePlotter.instance is { } numbers ? numbers.Blow : default;
-        if (next.By != null && next.By.IsTeam(BattleSystem.BattleActor.Team.Enemy) != isOfFoes_) next = default;
+        if (next.By != null && next.By.IsTeam(Team.Enemy) != isOfFoes_) next = default;
         if (next == blow) return;
         blow = next;
         if (next.By is { SkinTable: { } skin, SkillManager.NormalAttacks: [{ SkillTable: { } row }, ..] } by)
