@@ -223,7 +223,7 @@ public partial class ElbowRoom
         foreach (var other in fighters)
         {
             if (struck.DeadFor > 0) break;
-            if (other == struck || other.IsFoe != struck.IsFoe || other is not { DeadFor: 0, IsGiant: false }) continue;
+            if (other == struck || other.IsFoe != struck.IsFoe || other.DeadFor > 0) continue;
             if (Covering(struck, other) < MayHide) continue;
             float apart = side * (other.Across + other.Aside - struck.Across - struck.Aside);
             if (apart > 0) most = MathF.Min(most, MathF.Max(ShortThrow, apart - struck.Half - other.Half));

@@ -13,6 +13,9 @@ public partial class uDamage
     // The places, after those over the bar, in rows: on his head, and on his body.
     private const int OnHead = InRow * (MostUp + 1), OnMiddle = OnHead + 1;
 
+    // Of a giant, in shares of his height: below his face.
+    private const float Chest = 0.35f;
+
     // What it costs to lie on another number or on words, and to change the place.
     private const float OnOther = 300, Moves = 10;
 
@@ -72,14 +75,18 @@ public partial class uDamage
         });
     }
 
-    // Of a giant, on the side from which he is struck; if others are struck with him they are there, and he has the other one.
-    private Vector2? BesideHead()
+    // Of a giant, on the side from which he is struck. If others are struck with him it would be theirs: then it is over the middle of his
+    // head, or on his chest if there is no room.
+    private Vector2? AtGiant()
     {
         if (BattleOverlays.PlaceOf(seenAt) is not { } seen || ElbowRoom.HeadOf(struck!) is not var (head, half)) return null;
-        float side = ElbowRoom.SideOf(struck) * (striker is { MeantFor.Count: > 1 } ? 1 : -1);
-        float x = head.X + side * (half + size.X / 2);
-        float top = MathF.Min(head.Y, BattleOverlays.CeilingAt(x, size.X) - Free);
-        return InWidth(new(x, top - size.Y / 2)) - seen - new Vector2(0, OverPoint);
+        bool isOneOfSeveral = striker is { MeantFor.Count: > 1 };
+        float x = isOneOfSeveral ? head.X : head.X - ElbowRoom.SideOf(struck) * (half + size.X / 2);
+        float ceiling = BattleOverlays.CeilingAt(x, size.X) - Free;
+        var middle = new Vector2(x, MathF.Min(head.Y, ceiling) - size.Y / 2);
+        if (isOneOfSeveral && head.Y + size.Y <= ceiling) middle.Y = head.Y + size.Y / 2;
+        else if (isOneOfSeveral && ElbowRoom.AreaOf(struck!) is { } body) middle = new(body.Center.X, body.Y + Chest * body.Height);
+        return InWidth(middle) - seen - new Vector2(0, OverPoint);
     }
 
     private static int AsideOf(int place) => place % InRow - MostAside;

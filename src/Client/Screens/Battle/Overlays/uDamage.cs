@@ -568,7 +568,7 @@ public partial class uDamage : QelScenelet, ILook
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         else if (StandsOverBar) (start, drift) = (OverBar(), default);
-        else if (isOfClimax && BesideHead() is { } beside) (start, drift) = (beside, default);
+        else if (isOfClimax && AtGiant() is { } free) (start, drift) = (free, default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
         if (time >= 0 && !StandsOverBar && IsCovered)
