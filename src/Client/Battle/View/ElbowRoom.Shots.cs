@@ -22,6 +22,9 @@ public partial class ElbowRoom
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
     private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
+    // So far from somebody it is still seen beside him, in metres.
+    private const float ArrowsReach = 0.9f;
+
     // A spell that leads goes the way that its arrow shows, which begins and ends so far from the two.
     private const float BesideBody = 0.55f, Slope = 0.35f;
 
@@ -131,6 +134,27 @@ public partial class ElbowRoom
         part.Passes = isBehind || isAimed && (LeavesHand(shot, shown) || PassesEnemy(shot, shown));
         if (isAimed && IsAtShooter(shot, shown)) shown.Y += OutOfSight;
         if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
+        if (isAimed) PassFriends(part, shot, ref shown);
+    }
+
+    // Behind those of its own side, however near to the eye it flies: before them it would seem to strike them.
+    private void PassFriends(Effect part, QelProjectile shot, ref Vector3 shown)
+    {
+        if (CameraManager.instance is not { } rig || shown.Y < OutOfSight / 2) return;
+        if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return;
+        var there = Seen(rig.MainCamera.Transform, shown);
+        var place = new Vector2(there.X, there.Y) * UsualDepth;
+        bool isHidden = false;
+        foreach (var (mate, (area, depth, scale)) in drawn)
+        {
+            if (mate.IsFoe != from.IsFoe || !IsInWay(mate, from, to)) continue;
+            float beside = MathF.Abs(place.X - area.Center.X) - area.Width / 2;
+            if (beside > ArrowsReach * scale || place.Y < area.Y || place.Y > area.Top + HalfShot * scale) continue;
+            part.Passes = true;
+            part.Before = MathF.Min(part.Before, there.Z - depth);
+            isHidden |= beside < 0 && part.Path.Contains(Arrow, StringComparison.Ordinal);
+        }
+        if (isHidden) shown.Y += OutOfSight;
     }
 
     // It is seen beyond his face and whoever stands beside him, or it would seem to strike them.
