@@ -242,7 +242,7 @@ internal sealed class WorldPainter : IViewSource
     {
         PlaceBody? place = null;
         origin = default;
-        bool isCrowd = Gl.Software && units.Count > Crowd;
+        bool isCrowd = Gl.Software && units.Count > Crowd, inHaste = Gl.Software && !Waits && FieldDrawn >= Clock.Frame - 1;
         units.Clear();
         props.Clear();
         for (int i = 0; i < Renderer.All.Count; i++)
@@ -265,7 +265,7 @@ internal sealed class WorldPainter : IViewSource
             var reach = new Vector3(3 + 2 * view.Body.Model.Spec.Size * body.Transform.WorldScale.Y);
             if (!Eye.Sees(eye.ToClip, body.Transform.Position - reach, body.Transform.Position + reach)) continue;
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
-            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y, isCrowd);
+            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y, isCrowd, inHaste);
             units.Add((body, view));
         }
         return place;
