@@ -27,7 +27,7 @@ public partial class ElbowRoom
 
     // Whoever hides so much of somebody who must be seen is see-through, until he hides less than this. Of people the
     // feet don't count, and of two of a kind the one before would seem to be the other.
-    private const float Hides = 0.18f, StillHides = 0.05f, HidesFallen = 0.3f, HidesFor = 0.08f, Feet = 0.25f, OfTwin = 0.3f;
+    private const float Hides = 0.18f, StillHides = 0.08f, HidesFallen = 0.3f, HidesFor = 0.05f, Feet = 0.25f, OfTwin = 0.3f;
 
     // What is laid over the field is so large for a metre at a metre's distance.
     private float sheetSize;
@@ -269,7 +269,7 @@ public partial class ElbowRoom
         foreach (var (one, other) in drawn)
         {
             if (other.Depth <= own.Depth || !MustBeSeen(one)) continue;
-            var (body, feet) = (other.Area, one.Wide > 0 ? 0 : Feet * other.Area.Height);
+            var (body, feet) = (other.Area, one is { Wide: 0, IsGiant: false } ? Feet * other.Area.Height : 0);
             body = body with { Y = body.Y + feet, Height = body.Height - feet };
             float most = one.DeadFor > 0 ? HidesFallen : fighter.Faint > 0 ? StillHides : Hides;
             float hidden = Shared(own.Area, own.Depth, body, other.Depth, 0).Hidden;
