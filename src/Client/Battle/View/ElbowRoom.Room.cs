@@ -272,9 +272,7 @@ public partial class ElbowRoom
             var (body, feet) = (other.Area, one is { Wide: 0, IsGiant: false } ? Feet * other.Area.Height : 0);
             body = body with { Y = body.Y + feet, Height = body.Height - feet };
             float most = one.DeadFor > 0 ? HidesFallen : fighter.Faint > 0 ? StillHides : Hides;
-            // Who flies from the last blow is over all hats in a moment.
-            var whole = one.DeadFor > 0 ? own.Area : own.Area with { Height = own.Area.Height * WithHat * WithHat };
-            float hidden = Shared(whole, own.Depth, body, other.Depth, 0).Hidden;
+            float hidden = Shared(own.Area, own.Depth, body, other.Depth, 0).Hidden;
             if (hidden > most * (AreAlike(fighter, one) ? OfTwin : 1)) return true;
         }
         return false;
