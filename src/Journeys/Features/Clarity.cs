@@ -11,7 +11,7 @@ namespace Journeys.Features;
 /// whether stamps, numbers and signs lie on nobody whom they don't concern.</summary>
 internal sealed class Clarity : JourneyFeature
 {
-    private const float MayCover = 1 / 3f, MayShare = .4f, SameHeight = .4f, Solid = .6f, Touch = .15f, Panels = .2f, Stout = .28f, MayLie = .25f;
+    private const float MayCover = 1 / 3f, MayShare = .4f, SameHeight = .4f, Solid = .6f, Touch = .15f, Panels = .2f, Stout = .28f, MayLie = .25f, Hides = .04f;
 
     private readonly List<Body> bodies = [];
     private readonly Dictionary<(string Why, ZORBattleObject Who, ZORBattleObject? By), Fault> faults = [];
@@ -42,7 +42,7 @@ internal sealed class Clarity : JourneyFeature
         bodies.Clear();
         if (BattleGame.Instance is not { } game || CutsceneCameraActorController.instance is { BattleObject: not null }) return;
         foreach (var actor in game.BattleActorAgent.Actors.Values)
-            if (actor.Agent is { IsDead: false } unit && unit != null && unit.SceneObject.ActiveInHierarchy)
+            if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy && !ElbowRoom.HasGone(unit))
                 bodies.Add(new(unit, Quaternion.Inverse(unit.Transform.Rotation)));
         // Everybody is where a picture of this moment would show him, without the work of painting it.
         Camera.ShowAll(Judge);
@@ -57,30 +57,46 @@ internal sealed class Clarity : JourneyFeature
         frames++;
         var prey = numbers.Blow.Prey is { } one ? [one] : told.MeantFor.ToArray();
         var meant = bodies.FindAll(body => body != leader && prey.Contains(body.Unit));
+        bodies.RemoveAll(body => body.Unit.IsDead && !meant.Contains(body));
         foreach (var seen in meant.Prepend(leader))
         {
             var free = Area.Corners(0, Panels, 1, 1);
             Check("out of the picture", seen, null, 1 - Share(seen.Area.Shared(free), seen.Area), MayCover);
             foreach (var other in bodies)
             {
-                if (other == seen || other.Opacity < Solid) continue;
+                if (other == seen || other.Opacity < Solid || other.Unit.IsDead) continue;
                 bool counts = other == leader || meant.Contains(other);
                 if (other.Depth < seen.Depth) Check("covered", seen, other, Share(seen.Area.Shared(other.Area), seen.Area), MayCover);
                 if (!counts) Check("inside", seen, other, Inside(seen, other), MayShare);
                 else if (seen == leader) Check("struck inside", seen, other, Inside(seen, other), MayShare, Touch);
             }
         }
+        JudgeBars(leader, meant);
         if (BattleOverlays.instance is { SceneObject.Rect: { } sheet } && told.HPBar is { IsActiveAndEnabled: true, IsSeen: true } bar)
             foreach (var other in bodies)
                 if (other != leader && other.Opacity >= Solid)
                     foreach (var sign in (UIRect?[])[bar.SceneObject.Rect, bar.Sign != null ? bar.Sign.SceneObject.Rect : null])
                         if (sign != null) Check("signed", leader, other, Share(OnSheet(sign.AreaIn(sheet)).Shared(other.Head), OnSheet(sign.AreaIn(sheet))), MayCover);
-        if (bodies.Exists(body => body.Opacity < Solid && body.Unit.BattleActor is { IsOfOtherParty: false })) ghosts++;
+        if (bodies.Exists(body => body.Opacity < Solid && body.Unit is { IsDead: false, BattleActor.IsOfOtherParty: false } && !HidesAny(body, meant.Prepend(leader)))) ghosts++;
         if (faults.Any(static fault => !fault.Key.Why.StartsWith(Laid, StringComparison.Ordinal) && fault.Value.Last == Clock.Frame && fault.Value.Counts)) unclear++;
         foreach (var (about, fault) in faults.Where(static fault => fault.Value.Last < Clock.Frame - 2).ToArray())
         {
             Tell(about, fault);
             faults.Remove(about);
+        }
+    }
+
+    // Whoever is seen through for no reason is a ghost.
+    private static bool HidesAny(Body body, IEnumerable<Body> seen) => seen.Any(one => Share(one.Area.Shared(body.Area), one.Area) > Hides);
+
+    private void JudgeBars(Body leader, List<Body> meant)
+    {
+        if (BattleOverlays.instance is not { SceneObject.Rect: { } sheet }) return;
+        foreach (var other in bodies)
+        {
+            if (other == leader || meant.Contains(other) || other.Unit.HPBar is not { IsActiveAndEnabled: true, IsSeen: true } bar) continue;
+            var area = OnSheet(bar.SceneObject.Rect.AreaIn(sheet));
+            foreach (var seen in meant.Prepend(leader)) Check($"{Laid}bar", seen, other, Share(area.Shared(seen.Area), area), MayCover);
         }
     }
 
@@ -99,7 +115,7 @@ internal sealed class Clarity : JourneyFeature
             if (owner == null) return;
             foreach (var other in bodies)
             {
-                if (other.Unit == owner || other.Opacity < Solid) continue;
+                if (other.Unit == owner || other.Opacity < Solid || other.Unit.IsDead) continue;
                 var bar = other.Unit.HPBar is { IsActiveAndEnabled: true, IsSeen: true } shown ? OnSheet(shown.SceneObject.Rect.AreaIn(sheet)) : default;
                 float on = MathF.Max(Share(area.Shared(other.Head), area), bar.Width > 0 ? Share(area.Shared(bar), bar) : 0);
                 Check($"{Laid}{what}", new(owner, Quaternion.Identity), other, on, MayLie);

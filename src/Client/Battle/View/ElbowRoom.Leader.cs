@@ -10,13 +10,10 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.08f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.08f, BeforeOthers = 1, NearestBefore = 5, Taller = 1.3f;
 
-    // How much is left of whoever has fallen, and how fast he fades.
-    private const float FallenSeen = 0.1f, FaintPace = 28, AtOnce = 60;
-
-    // How faint whoever stands in the way is for a moment: his colours stay.
-    private const float InWay = 0.3f;
+    // How much is left of whoever has fallen, and of whoever stands in the way, and how fast they fade.
+    private const float FallenSeen = 0.1f, InWaySeen = 0.38f, FaintPace = 12, AtOnce = 60;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
@@ -99,14 +96,14 @@ public partial class ElbowRoom
         {
             if (unit == null || unit.ModelData == null) continue;
             bool isFallen = leader != null && fighter.DeadFor > (isTheirs && fighter.IsFoe ? FallSeenByFoes : FallSeen);
-            bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
+            bool isLying = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
             // Whoever counts is whole at once.
             bool counts = onStage.Contains(fighter);
             bool isSeen = counts && fighter.Guest == null && !IsFlung(fighter);
-            float before = isSeen ? MathF.Max(HiddenBy(eye, fighter), BeforeMarvel(fighter)) : 0;
+            float before = isSeen ? HiddenBy(eye, fighter) + BeforeMarvel(fighter) : 0;
             DrawBefore(unit, fighter, before);
-            if (!counts && IsInPlace(fighter)) fighter.PalesUntil = (float)Clock.Time + PalesFor;
-            float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
+            if (StandsBefore(fighter)) fighter.PalesUntil = (float)Clock.Time + HidesFor;
+            float faint = isLying ? 1 : !counts && Clock.Time < fighter.PalesUntil ? (1 - InWaySeen) / (1 - FallenSeen) : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
             ShadeOthers(unit, fighter, counts);
@@ -252,12 +249,12 @@ public partial class ElbowRoom
         foreach (var unit in known.Keys)
             if (Find(unit) is { Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
-                if (other is { IsGiant: true, Holds: false }) continue;
-                // Whoever fights a raid's boss is never behind him.
-                float hidden = onStage.Contains(other) && !other.Holds ? 0 : HiddenShare(eye, other, one);
-                // A giant over somebody who stands before him would look wrong.
-                if (hidden > MayCover && !one.IsGiant)
-                    nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+                // Of two who count the smaller one is before a giant, and in a raid also before all with which that one strikes. A giant
+                // over somebody who stands before him would look wrong.
+                bool isSmaller = other.IsGiant && one.Top * Taller < other.Top;
+                if (onStage.Contains(other) ? !isSmaller : one.IsGiant) continue;
+                if (other.Holds && other == onStage[0]) return NearestBefore;
+                if (HiddenShare(eye, other, one) > MayCover) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
             }
         return MathF.Min(nearer, NearestBefore);
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 
 // The last word on where bodies are drawn, after all that has moved them: whoever leads and whom he means have their places to themselves,
-// and everybody else makes way. Whoever hasn't done so yet, or has no room for it, pales a little meanwhile.
+// and everybody else makes way. Whoever hasn't done so yet, or has no room for it, is see-through meanwhile.
 public partial class ElbowRoom
 {
     private const float RoomPace = 26, FarthestRoom = 2.8f;
@@ -23,7 +23,11 @@ public partial class ElbowRoom
 
     // Two are in one place if so much of the slimmer one is in the other and their feet are so close, as a share of the lower one's height;
     // and so much of those who count may be hidden. Whoever looks for a place keeps to this share of it.
-    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f, WithCare = 0.7f, MostOfFallen = 0.5f;
+    private const float MostShared = 0.36f, SameHeight = 0.42f, MostHidden = 0.3f, WithCare = 0.7f;
+
+    // Whoever hides so much of somebody who must be seen is see-through, until he hides less than this. Of people the
+    // feet don't count, and of two of a kind the one before would seem to be the other.
+    private const float Hides = 0.18f, StillHides = 0.08f, HidesFallen = 0.3f, HidesFor = 0.05f, Feet = 0.25f, OfTwin = 0.3f;
 
     // What is laid over the field is so large for a metre at a metre's distance.
     private float sheetSize;
@@ -164,10 +168,10 @@ public partial class ElbowRoom
     }
 
     // The same as it is drawn now: bars and signs step out of each other's way.
-    private bool IsSigned(Area body, float care = WithCare)
+    private bool IsSigned(Area body)
     {
         if (DamagePlotter.instance is not { Told.HPBar: { } bar }) return false;
-        float wide = body.Width / care;
+        float wide = body.Width / WithCare;
         return bar.IsSignedOver(OnSheet(new(body.Center.X - wide / 2, body.Center.Y, wide, body.Height / 2)));
     }
 
@@ -224,7 +228,7 @@ public partial class ElbowRoom
         {
             if (fighter is not { IsGone: false, Guest: null }) continue;
             var (area, depth) = BodyAt(eye, fighter, LeapOf(fighter) + new Vector3(0, HighOf(fighter), 0) - closer);
-            drawn[fighter] = (area, depth - fighter.Before, UsualDepth / depth);
+            drawn[fighter] = (area, depth, UsualDepth / depth);
         }
     }
 
@@ -254,21 +258,37 @@ public partial class ElbowRoom
         leader.Room = Vector3.Lerp(leader.Room, across * way, share);
     }
 
-    private bool IsInPlace(Fighter fighter)
+    // Whoever leads, whom he means, and whoever has just been felled.
+    private bool MustBeSeen(Fighter fighter) =>
+        onStage.Contains(fighter) || fighter is { IsFoe: true, Holds: false, DeadFor: > 0 and < FallSeen };
+
+    // Whether he stands before somebody who must be seen, and has nothing to do with it.
+    private bool StandsBefore(Fighter fighter)
     {
-        if (fighter.Holds || fighter.DeadFor > 0 || !drawn.TryGetValue(fighter, out var own)) return false;
-        foreach (var (fallen, (body, depth, _)) in drawn)
-            if (fallen is { IsFoe: true, Holds: false, DeadFor: > LastBlowStays and < FallSeen })
-                if (Shared(own.Area, own.Depth, body, depth, SameHeight).Hidden > MostOfFallen) return true;
-        if (onStage.Count == 0) return false;
-        if (IsSigned(own.Area, care: 1)) return true;
-        foreach (var one in onStage)
+        if (fighter.Holds || MustBeSeen(fighter) || !drawn.TryGetValue(fighter, out var own)) return false;
+        foreach (var (one, other) in drawn)
         {
-            if (one.Holds || one.DeadFor > 0 || !drawn.TryGetValue(one, out var other)) continue;
-            var (inside, hidden) = Shared(own.Area, own.Depth, other.Area, other.Depth, SameHeight);
-            // Whoever stands behind another one hides nothing.
-            if (own.Depth < other.Depth && (inside > MostShared || hidden > MostHidden)) return true;
+            if (other.Depth <= own.Depth || !MustBeSeen(one)) continue;
+            var (body, feet) = (other.Area, one is { Wide: 0, IsGiant: false } ? Feet * other.Area.Height : 0);
+            body = body with { Y = body.Y + feet, Height = body.Height - feet };
+            float most = one.DeadFor > 0 ? HidesFallen : fighter.Faint > 0 ? StillHides : Hides;
+            float hidden = Shared(own.Area, own.Depth, body, other.Depth, 0).Hidden;
+            if (hidden > most * (AreAlike(fighter, one) ? OfTwin : 1)) return true;
         }
         return false;
+    }
+
+    /// <summary>How much of something would lie on somebody who must be seen, of a giant on his head.</summary>
+    internal static float ShareOnStage(Area area)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return 0;
+        float most = 0;
+        foreach (var (fighter, (body, _, _)) in room.drawn)
+        {
+            if (!room.MustBeSeen(fighter)) continue;
+            var shared = area.Shared(room.OnSheet(fighter.IsGiant ? body with { Y = body.Center.Y, Height = body.Height / 2 } : body));
+            most = MathF.Max(most, shared.Width * shared.Height);
+        }
+        return most / (area.Width * area.Height);
     }
 }

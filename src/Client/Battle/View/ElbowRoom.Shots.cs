@@ -28,10 +28,6 @@ public partial class ElbowRoom
     // A spell that leads goes the way that its arrow shows, which begins and ends so far from the two.
     private const float BesideBody = 0.55f, Slope = 0.35f;
 
-    // Whoever stands in its way pales from so many steps before it reaches him, and for so long.
-    private const int StepsAhead = 4;
-    private const float StepAhead = 0.09f, PalesFor = 0.12f;
-
     private readonly Dictionary<Transform, float> rises = [];
 
     /// <returns>Where it points; nothing for what goes its own way, such as a shot that pierces or bounces.</returns>
@@ -69,7 +65,6 @@ public partial class ElbowRoom
                 return default;
             }
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * to.Arc * seen;
-            for (int i = 0; i < StepsAhead; i++) ClearWay(from, to, At(MathF.Min(share + i * StepAhead, 1)));
             shown = At(share);
             // Its tail leads back to him, however high it flies.
             return end - start + new Vector3(0, (1 - 2 * Along(share)) * bow * Slope, 0);
@@ -85,16 +80,6 @@ public partial class ElbowRoom
     private static bool LeadsWithSkill(ZORBattleObject unit) => DamagePlotter.instance is { Leading: { } leader } && leader == unit;
 
     private static bool IsLeadingSpell(QelProjectile shot) => shot.CasterData.BattleObject is { Loudness: 1, SendsSpells: true };
-
-    // Nobody else seems to be meant.
-    private void ClearWay(Fighter from, Fighter to, Vector3 point)
-    {
-        if (CameraManager.instance is not { } rig) return;
-        var eye = rig.MainCamera.Transform;
-        var there = Seen(eye, point);
-        foreach (var mate in fighters)
-            if (IsInWay(mate, from, to) && Covers(eye, mate, there, HalfShot / 2)) mate.PalesUntil = (float)Clock.Time + PalesFor;
-    }
 
     // Somebody may leap into its way.
     private float Climbed(Transform node, float wanted) =>

@@ -633,7 +633,7 @@ public sealed partial class ElbowRoom : Component
         /// <summary>How far to the right and from the eye the last blow flings him.</summary>
         public float FliesAside, FliesOff;
 
-        /// <summary>Until then he stands in the way of what is to be seen.</summary>
+        /// <summary>Until then he is see-through: he stands before somebody who must be seen.</summary>
         public float PalesUntil;
 
         /// <summary>He has fallen, and nothing of him is to be seen any more.</summary>

@@ -18,6 +18,9 @@ public partial class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
+    // So much of what others have done may lie on whoever must be seen.
+    private const float MayTouch = 0.2f;
+
     private const float SizeOfMissed = 0.6f, SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, Edge = 2.2f;
     private const float SizeOfClimax = 1, SizeOfClimaxes = 0.85f;
 
@@ -615,7 +618,10 @@ public partial class uDamage : QelScenelet, ILook
     private bool IsOnOthers =>
         !onGiant
         && BattleOverlays.PlaceOf(seenAt) is { } place
-        && uHPBar.IsAt(place + claimed + new Vector2(0, OverPoint), size, own: struck != null ? struck.HPBar : null);
+        && (
+            ElbowRoom.ShareOnStage(lies) > MayTouch
+            || uHPBar.IsAt(place + claimed + new Vector2(0, OverPoint), size, own: struck != null ? struck.HPBar : null)
+        );
 
     // By words that have come since.
     private bool IsCovered =>

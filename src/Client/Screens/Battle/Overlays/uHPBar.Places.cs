@@ -12,7 +12,7 @@ public partial class uHPBar
     private const float SignsLeft = -48, SignsRight = 62, SignsUp = 10;
 
     // How far and how fast a bar gives way.
-    private const float Step = 7, Pace = 14;
+    private const float Step = 7, Pace = 14, FadePace = 14;
     private const int StepsAside = 3, StepsUp = 5;
 
     // What it would rather go than cover something: so far, and the further the more it covers.
@@ -90,7 +90,7 @@ public partial class uHPBar
         for (int i = 0; i < stacked.Count; i++)
         {
             var bar = stacked[i];
-            bar.wanted = bar.IsSeen ? bar.NearestPlace(i) : default;
+            bar.wanted = bar.IsShown ? bar.NearestPlace(i) : default;
             bar.shift = Vector2.Lerp(bar.shift, bar.wanted, share);
             bar.givesWay = bar.IsOverTold(i);
         }
@@ -179,7 +179,7 @@ public partial class uHPBar
     private const float OnOthers = 0.28f;
 
     // So much of a bar on the body of whoever counts is too much.
-    private const float OnTold = 0.3f;
+    private const float OnTold = 0.2f;
 
     private bool Counts =>
         Leads
@@ -199,8 +199,7 @@ public partial class uHPBar
             if (stacked[i] is { IsSeen: true } first && first.AreaAt(first.wanted).Overlaps(area)) return true;
         if (placed < toldOf) return false;
         // Nor does it lie on himself or whom he means: they would seem to be somebody else.
-        foreach (var other in stacked)
-            if (other.Counts && !Counts && SharedBy(area, other.body) > OnTold * area.Width * area.Height) return true;
+        if (!Counts && ElbowRoom.ShareOnStage(AreaAt(wanted) with { Height = Height }) > OnTold) return true;
         foreach (var number in DamagePlotter.instance!.Flying)
             if (!number.IsOf(anchoredObject_) && number.Taken is { } taken && taken.Overlaps(area)) return true;
         foreach (var stamp in uKnockOut.Shown)
@@ -218,7 +217,9 @@ public partial class uHPBar
 
     private bool Leads => leader != null && leader == anchoredObject_;
 
-    internal bool IsSeen => lengths_.ActiveSelf || HasIcons;
+    internal bool IsSeen => !givesWay && IsShown;
+
+    private bool IsShown => lengths_.ActiveSelf || HasIcons;
 
     private static float SignsTop => SignsUp + uSkillSign.Height / 2;
 
@@ -321,7 +322,9 @@ public partial class uHPBar
         bool isInside = MathF.Abs(seen.X) < half;
         place = new(isInside ? Math.Clamp(seen.X, left - most, most - right) : seen.X, seen.Y - lowered);
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit) && !givesWay && !HidesBoss() && !IsInClimax(unit));
+        lengths_.SetActive(NeedsBar(unit) && !HidesBoss() && !IsInClimax(unit));
+        float step = FadePace * QelTime.DeltaTime;
+        group_.Alpha = Math.Clamp(givesWay ? 0 : 1, group_.Alpha - step, group_.Alpha + step);
         float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(tail, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;

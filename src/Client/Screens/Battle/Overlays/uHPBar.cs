@@ -15,6 +15,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
     [Set] private UIRect tail_ = null!;
+    [Set] private CanvasGroup group_ = null!;
     [Set] private SceneObject bossMark_ = null!, lengths_ = null!, conditions_ = null!;
 
     private readonly ProgressAni CCTimeAni_ = new();
@@ -39,7 +40,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     {
         Anchor(anchoredObject, length = 1);
         refill.Stop();
-        shift = wanted = default;
+        (shift, wanted, givesWay, group_.Alpha) = (default, default, false, 1);
         (number, hasTwin) = (0, false);
         twin_.SetActive(false);
         dot = progressDotBar_.Value = progressHealBar_.Value = 0;
@@ -123,6 +124,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(104).Height(16);
         var groove = Node(all, "groove").At(MiddleCenter, Aside, MiddleOfBar, Long, Thick);
+        group_ = groove.AddComponent<CanvasGroup>();
         lengths_ = Node(groove, nameof(lengths_)).At(MiddleCenter, 0, 0, Long, Thick);
         var tail = Plate(lengths_, nameof(tail_), "pill-tail").At(LowerCenter, 0, -8, 15, 11);
         (tail.Type, tail_) = (ImageType.Simple, tail.Rect);
