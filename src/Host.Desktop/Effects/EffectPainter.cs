@@ -140,12 +140,14 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;
         var size = new Vector2(isMirrored ? -width : width, width * emitter.Tall);
-        if (emitter.Hovers && ReachesGround(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, out float horizon))
+        float reach = MathF.Max(size.X, size.Y) / 2;
+        bool fades = emitter.Hovers && at.Y - reach / pixelsPerUnit < floor;
+        if ((fades || whole.Passes) && FindGround(at, out var ground) && (fades || center.Y + reach > ground.RowAt(depth)))
         {
-            Fading(center, size, turn, depth, horizon, pixelsPerUnit, new(r, g, b, a), emitter.Add, image);
+            OnGround(center, size, turn, depth, ground, fades ? pixelsPerUnit : 0, new(r, g, b, a), emitter.Add, image);
             return;
         }
-        Turned(center, size, turn, depth, LowerDepth(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
+        Turned(center, size, turn, depth, LowerDepth(at, reach / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
     }
 
     // On the ground, in cells, since perspective bends a picture inside.
@@ -250,19 +252,28 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         return Project(at, nearer + reach * .4f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
     }
 
-    /// <param name="horizon">The row where the ground behind whoever stands there begins.</param>
-    private bool ReachesGround(Vector3 at, float reach, out float horizon)
+    // Where it is seen from a little behind whoever stands there. Its depth is as even over the picture as its rows.
+    private bool FindGround(Vector3 at, out Ground ground)
     {
-        horizon = 0;
-        if (at.Y - reach >= floor) return false;
-        var away = Vector3.Normalize(new Vector3(eye.View.M13, 0, eye.View.M33));
-        if (!Project(at with { Y = floor } + away * BehindBy, 0, out var foot, out _, out _, out _)) return false;
-        horizon = foot.Y;
+        ground = default;
+        var away = Vector3.Normalize(new Vector3(eye.View.M13, 0, eye.View.M33)) * BehindBy;
+        if (!Project(at with { Y = floor } + away, Nearer, out var far, out _, out float farthest, out _)) return false;
+        if (!Project(at with { Y = floor }, Nearer, out var near, out _, out float nearest, out _) || near.Y - far.Y < 1) return false;
+        ground = new(far.Y, farthest, (nearest - farthest) / (near.Y - far.Y));
         return true;
     }
 
-    // Ends softly above the ground, which would cut it off in a straight line.
-    private void Fading(Vector2 center, Vector2 size, float turn, float depth, float horizon, float soft, Color colour, float add, in AtlasImage picture)
+    /// <param name="Row">Where the ground behind whoever stands there begins.</param>
+    private readonly record struct Ground(float Row, float Depth, float PerRow)
+    {
+        public float DepthAt(float row) => Depth + (row - Row) * PerRow;
+        public float RowAt(float depth) => Row + (depth - Depth) / PerRow;
+    }
+
+    // The ground would cut it off in a straight line: it ends softly above it, or lies on it.
+    /// <param name="soft">How large a unit is there, if it ends softly.</param>
+    private void OnGround(
+        Vector2 center, Vector2 size, float turn, float depth, in Ground ground, float soft, Color colour, float add, in AtlasImage picture)
     {
         const int Cells = 10;
         float fades = MathF.Min(soft * 1.5f, MathF.Max(size.X, size.Y) * .16f);
@@ -275,8 +286,9 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             {
                 float u = i / (float)Cells, v = j / (float)Cells;
                 var point = center + x * (u - .5f) + y * (v - .5f);
-                float left = Curve.Smooth(0, fades, horizon - point.Y);
-                next[i] = new(point, Uv(picture, u, v), QuadBatch.Pack(colour with { A = colour.A * left }, add), picture.Tones, depth);
+                float left = soft > 0 ? Curve.Smooth(0, fades, ground.Row - point.Y) : 1;
+                uint c = QuadBatch.Pack(colour with { A = colour.A * left }, add);
+                next[i] = new(point, Uv(picture, u, v), c, picture.Tones, MathF.Min(depth, ground.DepthAt(point.Y)));
             }
             for (int i = 0; j > 0 && i < Cells; i++) batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);
             next.CopyTo(row);

@@ -78,6 +78,10 @@ public static class StrokeEffects
     /// <summary>The small form of a plain shot, in three that take turns.</summary>
     public const string Dab = "dab";
 
+    /// <summary>A plain cut: one heavy stroke, or two quick ones that cross. They are gone at once, so that whoever is struck is seen.
+    /// </summary>
+    public const string Hew = "hew", Snip = "snip";
+
     /// <summary>What another party's hero sends at a raid's boss, and where it strikes him. An arrow looks different.</summary>
     public const string Volley = "volley", Darts = "darts", Ping = "ping";
 

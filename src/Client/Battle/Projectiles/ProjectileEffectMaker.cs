@@ -64,7 +64,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster)
         {
             caster.BeginBlow();
-            (projectileEffect_.Prey, projectileEffect_.Striker) = (projectile_.TargetData.BattleObject, caster);
+            (projectileEffect_.Shot, projectileEffect_.Striker) = (projectile_, caster);
         }
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }

@@ -16,7 +16,7 @@ public partial class ElbowRoom
     private const float FallenSeen = 0.1f, FaintPace = 28, AtOnce = 60;
 
     // How faint whoever stands in the way is for a moment: his colours stay.
-    private const float InWay = 0.3f;
+    private const float InWay = 0.3f, PalesFor = 0.12f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 

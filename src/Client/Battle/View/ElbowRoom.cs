@@ -127,7 +127,6 @@ public sealed partial class ElbowRoom : Component
         victims.Clear();
         waiting.Clear();
         unfelt.Clear();
-        rises.Clear();
         known.Clear();
         places.Clear();
     }
@@ -470,7 +469,7 @@ public sealed partial class ElbowRoom : Component
             if (struck is { IsGiant: false } && !stands) shown += RiseOf(struck);
             float size = 1;
             var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
-            if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
+            if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, ref shown);
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             if (stands && owner!.Guest is { IsSeen: false }) shown.Y += OutOfSight;
