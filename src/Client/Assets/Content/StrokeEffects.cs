@@ -42,7 +42,7 @@ public static class StrokeEffects
     public const string Dash = "dash";
 
     /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
-    public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
+    public const string Aim = "aim", Own = "own", Friend = "friend", Enemy = "enemy";
 
     /// <summary>At the weapon of whoever has begun a skill.</summary>
     public const string Flare = "flare";

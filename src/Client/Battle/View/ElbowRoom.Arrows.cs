@@ -78,15 +78,6 @@ public partial class ElbowRoom
             ? (BattleOverlays.Ceiling - BelowButtons) / (BattleOverlays.Size.Y / 2) * MathF.Tan(degrees / 2 * Angles.Degree)
             : float.PositiveInfinity;
 
-    // Whether a point of the picture is on somebody's body or hat.
-    private bool IsAt(Transform eye, Fighter mate, Vector3 there)
-    {
-        var feet = FeetOf(mate);
-        var foot = Seen(eye, feet);
-        if (MathF.Abs(there.X - foot.X) * foot.Z > BodyOf(mate) + HalfShot / 2 || there.Y < foot.Y) return false;
-        return there.Y < Seen(eye, feet + new Vector3(0, mate.Top * WithHat + OverHead, 0)).Y;
-    }
-
     private Vector3 FeetOf(Fighter fighter) => ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
 
     private Vector3 MiddleOf(Fighter fighter) => FeetOf(fighter) + new Vector3(0, fighter.Top * Half, 0);
