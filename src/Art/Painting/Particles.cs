@@ -20,7 +20,6 @@ public static class Particles
         ["spike"] = () => Light(256, 64, Spike),
         ["thread"] = () => Light(64, 32, static p => Curve.Saturate(1 - MathF.Abs(p.Y) / 15) * Curve.Smooth(32, 30, MathF.Abs(p.X))),
         ["spark"] = Spark,
-        ["stave"] = () => Light(256, 64, static p => Curve.Smooth(2, .7f, MathF.Abs(MathF.IEEERemainder(p.Y - 5 * MathF.Sin(p.X / 24), 10))) * Curve.Smooth(26, 24, MathF.Abs(p.Y - 5 * MathF.Sin(p.X / 24))) * Curve.Smooth(128, 96, MathF.Abs(p.X))),
         ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
         ["slash"] = () => Light(256, 256, Slash),
         ["sweep"] = () => Light(256, 256, Sweep),

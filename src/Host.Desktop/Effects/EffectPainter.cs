@@ -15,10 +15,14 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
 
+    // What reaches less far from its middle, in pixels, needs no care at the ground, which isn't quite even.
+    private const float Small = 20, AboveGround = .25f;
+
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
     private Vector2 pixels;
     private float floor;
+    private Ground ground;
 
     /// <summary>
     /// Before each fight, since the atlas may have been emptied after the last one. In its midst each new picture would hold up a frame, as
@@ -109,6 +113,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         var target = effect.Target != null ? effect.Target.Position - place.Position : place.Forward * 4;
         float middle = Vector3.Transform(place.Position, eye.View).Z;
         floor = Floor.Below(place.Position.Y);
+        ground = FindGround(place.Position);
         int count = emitter.Count(effect.Length);
         bool isMirrored = emitter.Sided && Vector3.TransformNormal(place.Forward, eye.View).X < 0;
         for (int i = 0; i < count; i++)
@@ -140,12 +145,14 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;
         var size = new Vector2(isMirrored ? -width : width, width * emitter.Tall);
-        if (emitter.Hovers && ReachesGround(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, out float horizon))
+        float reach = MathF.Max(size.X, size.Y) / 2;
+        bool fades = emitter.Hovers && at.Y - reach / pixelsPerUnit < floor;
+        if (fades || reach > Small && center.Y + reach > ground.RowAt(depth))
         {
-            Fading(center, size, turn, depth, horizon, pixelsPerUnit, new(r, g, b, a), emitter.Add, image);
+            OnGround(at, center, size, turn, depth, fades ? pixelsPerUnit : 0, new(r, g, b, a), emitter.Add, image);
             return;
         }
-        Turned(center, size, turn, depth, LowerDepth(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
+        Turned(center, size, turn, depth, LowerDepth(at, reach / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
     }
 
     // On the ground, in cells, since perspective bends a picture inside.
@@ -250,20 +257,29 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         return Project(at, nearer + reach * .4f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
     }
 
-    /// <param name="horizon">The row where the ground behind whoever stands there begins.</param>
-    private bool ReachesGround(Vector3 at, float reach, out float horizon)
+    // How deep the ground is in each row of the picture.
+    private Ground FindGround(Vector3 at)
     {
-        horizon = 0;
-        if (at.Y - reach >= floor) return false;
-        var away = Vector3.Normalize(new Vector3(eye.View.M13, 0, eye.View.M33));
-        if (!Project(at with { Y = floor } + away * BehindBy, 0, out var foot, out _, out _, out _)) return false;
-        horizon = foot.Y;
-        return true;
+        at.Y = floor;
+        if (!Project(at, AboveGround, out var near, out _, out float nearest, out _)) return default;
+        if (!Project(at + Away, AboveGround, out var far, out _, out float farthest, out _) || near.Y - far.Y < 1) return default;
+        return new(near.Y, nearest, (farthest - nearest) / (far.Y - near.Y));
     }
 
-    // Ends softly above the ground, which would cut it off in a straight line.
-    private void Fading(Vector2 center, Vector2 size, float turn, float depth, float horizon, float soft, Color colour, float add, in AtlasImage picture)
+    private Vector3 Away => Vector3.Normalize(new Vector3(eye.View.M13, 0, eye.View.M33)) * BehindBy;
+
+    private readonly record struct Ground(float Row, float Depth, float PerRow)
     {
+        public float DepthAt(float row) => PerRow == 0 ? 1 : Depth + (row - Row) * PerRow;
+        public float RowAt(float depth) => PerRow == 0 ? float.PositiveInfinity : Row + (depth - Depth) / PerRow;
+    }
+
+    // The ground would cut it off in a straight line. So it ends softly above it, behind whoever stands there, or goes on upon it.
+    /// <param name="soft">How large a unit is there, if it ends softly.</param>
+    private void OnGround(
+        Vector3 at, Vector2 center, Vector2 size, float turn, float depth, float soft, Color colour, float add, in AtlasImage picture)
+    {
+        float end = soft > 0 && Project(at with { Y = floor } + Away, 0, out var foot, out _, out _, out _) ? foot.Y : float.PositiveInfinity;
         const int Cells = 10;
         float fades = MathF.Min(soft * 1.5f, MathF.Max(size.X, size.Y) * .16f);
         var (sin, cos) = MathF.SinCos(turn);
@@ -275,8 +291,9 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             {
                 float u = i / (float)Cells, v = j / (float)Cells;
                 var point = center + x * (u - .5f) + y * (v - .5f);
-                float left = Curve.Smooth(0, fades, horizon - point.Y);
-                next[i] = new(point, Uv(picture, u, v), QuadBatch.Pack(colour with { A = colour.A * left }, add), picture.Tones, depth);
+                float left = soft > 0 ? Curve.Smooth(0, fades, end - point.Y) : 1;
+                uint c = QuadBatch.Pack(colour with { A = colour.A * left }, add);
+                next[i] = new(point, Uv(picture, u, v), c, picture.Tones, MathF.Min(depth, ground.DepthAt(point.Y)));
             }
             for (int i = 0; j > 0 && i < Cells; i++) batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);
             next.CopyTo(row);

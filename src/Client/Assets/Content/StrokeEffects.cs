@@ -42,7 +42,7 @@ public static class StrokeEffects
     public const string Dash = "dash";
 
     /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
-    public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
+    public const string Aim = "aim", Own = "own", Friend = "friend", Enemy = "enemy";
 
     /// <summary>At the weapon of whoever has begun a skill.</summary>
     public const string Flare = "flare";
@@ -77,6 +77,10 @@ public static class StrokeEffects
 
     /// <summary>The small form of a plain shot, in three that take turns.</summary>
     public const string Dab = "dab";
+
+    /// <summary>A plain cut: one heavy stroke, or two quick ones that cross. They are gone at once, so that whoever is struck is seen.
+    /// </summary>
+    public const string Hew = "hew", Snip = "snip";
 
     /// <summary>What another party's hero sends at a raid's boss, and where it strikes him. An arrow looks different.</summary>
     public const string Volley = "volley", Darts = "darts", Ping = "ping";

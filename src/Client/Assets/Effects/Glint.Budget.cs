@@ -9,8 +9,8 @@ public partial class Glint
     /// <summary>On whom it shows a blow, until it vanishes.</summary>
     public ZORBattleObject? Struck { get; set; }
 
-    /// <summary>At whom it flies, until it vanishes.</summary>
-    public ZORBattleObject? Prey { get; set; }
+    /// <summary>What it shows the flight of, until it vanishes.</summary>
+    public QelProjectile? Shot { get; set; }
 
     /// <summary>What a blow has left stays for as long as whoever has struck leads.</summary>
     public bool Lasts { get; set; }
@@ -64,7 +64,7 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
-        (Struck, Prey, Lasts) = (null, null, false);
+        (Struck, Shot, Lasts) = (null, null, false);
         Striker = null;
         Strength = 1;
         Dye = Host.Color.White;

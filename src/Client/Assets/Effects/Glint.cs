@@ -132,7 +132,7 @@ public partial class Glint : QelScenelet
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
-        float wanted = Striker!.LoudnessOn(Struck != null ? Struck : Prey);
+        float wanted = Shot != null ? Striker!.LoudnessOf(Shot) : Striker!.LoudnessOn(Struck);
         // What the last one who led has left goes at once.
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
         // And what his last blow has left as soon as he draws back for the next.

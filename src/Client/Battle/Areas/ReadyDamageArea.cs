@@ -12,8 +12,8 @@ public sealed class ReadyDamageArea : BaseAreaSkill
     private const string Fire = "effect/burst_fire";
     private const float Falls = 1.6f;
 
-    // Several land one after the other: the first so much before the blow, or its ground would burn without one.
-    private const float Early = 0.3f, Between = 0.15f;
+    // Several land one after the other: the first so much before the blow that the last one lands with it. Nobody falls before that.
+    private const float Early = 0.4f, Between = 0.1f;
     private static float nextFall;
 
     private SkillRange? skillRange;

@@ -45,7 +45,6 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     {
         var burst = Show(data_.hitEffectName_, Place.Position, data_.hitEffectOnFloor_, once: true);
         if (burst == null) return;
-        if (projectile_.CasterData.ModelData is { } archer) burst.SetGravityTarget(archer[eModelBone.Bip001_Spine1]);
         if (projectile_.TargetData.BattleObject is { } struck) struck.ShowBlow(burst, projectile_.CasterData.BattleObject);
     }
 
@@ -58,13 +57,10 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         projectileEffect_ = SpawnEffect(
             new(look, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
-        // Its trail leads back to whoever has shot.
-        if (projectileEffect_ != null && projectile_.CasterData.ModelData is { } archer)
-            projectileEffect_.SetGravityTarget(archer[eModelBone.Bip001_Spine1]);
         if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster)
         {
             caster.BeginBlow();
-            (projectileEffect_.Prey, projectileEffect_.Striker) = (projectile_.TargetData.BattleObject, caster);
+            (projectileEffect_.Shot, projectileEffect_.Striker) = (projectile_, caster);
         }
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }

@@ -58,12 +58,10 @@ public static class ProjectileTemplates
         if (form == Launch)
             return $"{name}\n  + Glint lifeTime=0.5{Layer("burst", form, tint, 0.5f)}";
         if (words.Contains(Hit))
-            return $"{name}\n  + Glint lifeTime=1.1{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}{Layer("trace", $"landed_{StrokeEffects.Thread}", isFoes ? TintOf(StrokeEffects.Enemy) : tint, 0.8f, isTied: true)}";
+            return $"{name}\n  + Glint lifeTime=1.1{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
         if (words.Contains(Slam))
             return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Risen(form, tint)}";
-        string tail = Layer("tail", $"{form}_{StrokeEffects.Thread}", tint, isTied: true);
-        if (form != Arrow)
-            tail += Layer("tail", form + "_tail", tint);
+        string tail = form != Arrow ? Layer("tail", form + "_tail", tint) : "";
         return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{tail}{Layer("head", form + "_head", tint)}";
 
         string Foes(string look, float length = 0) => isFoes ? Layer(look, "foe_" + look, TintOf(StrokeEffects.Enemy), length) : "";
@@ -84,10 +82,9 @@ public static class ProjectileTemplates
         turn % 2 == 0 ? shot : shot.Replace(Shots + "drops", Shots + "marble", StringComparison.Ordinal);
 
     /// <param name="length">In seconds; 0 for what lasts as long as the flight.</param>
-    /// <param name="isTied">It leads back to whoever has shot.</param>
-    private static string Layer(string name, string look, string tint, float length = 0, float size = 1, bool isTied = false) =>
+    private static string Layer(string name, string look, string tint, float length = 0, float size = 1) =>
         FormattableString.Invariant(
-            $"\n  {name}\n    + GlintLayer isDrawn={isTied}\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
+            $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
         );
 
     public static string TintOf(string element) => element switch

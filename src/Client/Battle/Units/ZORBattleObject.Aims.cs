@@ -69,9 +69,6 @@ public partial class ZORBattleObject
     private bool IsShotFlying =>
         Clock.Time < flewAt + ShotFlies && (!SendsSpells || Clock.Time >= flewAt + OutOfHand && !DrawsAnew);
 
-    // A spell follows the arrow that points; what is shot from a bow is one itself.
-    internal bool SendsAlongArrow => BattleType is BattleType.Magic or BattleType.Support;
-
     // For his next shot, while the last one has just been read.
     private bool DrawsAnew => SendsSpells && DamagePlotter.instance is { } numbers && numbers.DrawsAnew(this, flewAt);
 
@@ -151,7 +148,7 @@ public partial class ZORBattleObject
         }
         // Whoever strikes by hand is there himself, or will be soon, and a shot shows its own way.
         bool needsArrow = ElbowRoom.WayTo(this, prey) == default || ElbowRoom.IsFar(this, prey);
-        if ((!IsShotFlying || SendsAlongArrow && landedAt < flewAt) && needsArrow) LineTo(prey);
+        if ((!IsShotFlying || landedAt < flewAt) && needsArrow) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
@@ -252,10 +249,6 @@ public partial class ZORBattleObject
     /// <summary>A skill that it has begun hasn't struck yet.</summary>
     internal bool IsYetToStrike => BearsSign && sign!.IsUnderWay && !hasStruck;
 
-    /// <summary>Whether an arrow leads from it to somebody, and nothing flies along it yet.</summary>
-    internal bool PointsAhead =>
-        lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife && !(SendsAlongArrow && Clock.Time >= flewAt + OutOfHand);
-
     // What flies shows the way itself.
     private void LetFly()
     {
@@ -266,7 +259,7 @@ public partial class ZORBattleObject
 
     private void LeaveHand()
     {
-        if (!leavesHand || Clock.Time < flewAt + (SendsAlongArrow ? ShotFlies : OutOfHand)) return;
+        if (!leavesHand || Clock.Time < flewAt + ShotFlies) return;
         leavesHand = false;
         if (Leads) Arrive();
     }

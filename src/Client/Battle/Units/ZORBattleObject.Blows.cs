@@ -34,6 +34,10 @@ public partial class ZORBattleObject
             ? Loudness
             : FaintBlow;
 
+    /// <summary>The same of what flies. It is quiet beside what he has done before and what is still read.</summary>
+    internal float LoudnessOf(QelProjectile shot) =>
+        DamagePlotter.instance is not { } numbers || numbers.IsTold(this, shot) ? LoudnessOn(shot.TargetData.BattleObject) : FaintBlow;
+
     /// <summary>Where the last blow or shot has met this body.</summary>
     internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
 
@@ -138,7 +142,8 @@ public partial class ZORBattleObject
         bool isShot = look.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal);
         bool isOfWeapon = Array.Exists(weapons, one => look == OfWeapon + one);
         string colour = by.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : by.ModelData.element_;
-        if (isOfWeapon) effect.Dye = Color.Hex(ProjectileTemplates.TintOf(colour));
+        // It is gone at once: then the struck body tells of it.
+        if (isOfWeapon) (effect.Dye, effect.Lasts) = (Color.Hex(ProjectileTemplates.TintOf(colour)), false);
         if (isOfWeapon) ElbowRoom.Meet(by, this);
         if (!isShot && !isOfWeapon || ElbowRoom.Contact(this, by) is not { } contact) return;
         effect.Transform.Position = contact.Place;

@@ -12,6 +12,12 @@ public partial class ZORBattleObject
 
     public uHPBar? HPBar { get; private set; }
 
+    // It has been struck, and its bar doesn't show that yet.
+    private bool hasLost;
+
+    /// <summary>Until then what it has lost isn't seen: the blow is still on its way in the picture.</summary>
+    internal float LosesAt { get; set; }
+
     /// <summary>Which one of those who look alike it is, also once it has fallen; 0 if there was no other one.</summary>
     internal int Twin { get; set; }
 
@@ -44,8 +50,16 @@ public partial class ZORBattleObject
         else if (this is BattleMonster monster) HPBar.SetBossMark(monster.IsBoss);
     }
 
+    // With the number, and not while the blow that leads still flies to it: that one would seem to have done it already.
+    private void ShowLoss()
+    {
+        bool waits = IsLive && (Clock.Time < LosesAt || DamagePlotter.instance is { } numbers && numbers.IsAwaitedBy(this));
+        if (hasLost && !waits) UpdateHPBar();
+    }
+
     public void UpdateHPBar()
     {
+        hasLost = false;
         if (HPBar == null || BattleActor == null) return;
         float hp = HP,
             shield = BattleStatus.GetSheildValue(),

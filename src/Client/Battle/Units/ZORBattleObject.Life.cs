@@ -55,10 +55,11 @@ public partial class ZORBattleObject
         if (damage > 0 && before > 0 && !isTick) StruckBy = new(attacker, damage, isCritical, !isNormalAttack, (float)Host.Clock.Time);
         // A shield may already have gone for the others, and still hold here.
         if (damage > 0 || struck && currentHP > 0 && currentHP != HP) TakeDamage(kind, damage, currentHP);
-        if (struck) UpdateHPBar();
         var font = skillResultTable?.eImageFont ?? ImageFont.None;
         // What still arrives after another one has felled him tells of nobody.
         if (before > 0 || IsFelledBy(attacker)) ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
+        hasLost |= struck;
+        ShowLoss();
 
         bool avoided = kind is eDamageResultType.Dodged or eDamageResultType.Miss;
         bool uncounted = avoided || kind is eDamageResultType.Invincible or eDamageResultType.GuildRaidBossHp;

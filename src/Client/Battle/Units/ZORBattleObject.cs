@@ -208,6 +208,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         AnimPlayer.Update();
         StandOut();
         ShowAims();
+        ShowLoss();
     }
 
     protected override void OnLateFrame()

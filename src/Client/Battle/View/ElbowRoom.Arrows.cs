@@ -6,14 +6,11 @@ using Host;
 // flies the same way.
 public partial class ElbowRoom
 {
-    // As shares of the way.
-    private const float FlatArc = 0.12f, Flattest = 0.04f, CrossesMeant = 4, HighestArc = 0.3f, HighestBow = 2.2f;
-    private const int ArcSteps = 8;
-    private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, Flattest, 0.4f, 0.5f, -0.08f, -0.14f, -0.2f];
+    // As shares of the way; and in metres, how high it may rise, and how far over a head it passes.
+    private const float FlatArc = 0.12f, Flattest = 0.04f, HighestBow = 2.2f, OverHead = 0.35f;
 
-    // Where there is no room over their heads it passes before their feet, hardly lower than this share of a body. That looks less like an
-    // arrow's way.
-    private const float LowestBow = 0.5f, PassesLow = 0.3f;
+    // Whoever stands closer to either end than this share of the way would make it too steep.
+    private const float AtEnds = 0.14f;
 
     // It stays below the buttons and the strips that name the skills.
     private const float BelowButtons = 44;
@@ -39,42 +36,40 @@ public partial class ElbowRoom
         }
     }
 
-    // The flattest that crosses nobody, above all no other one who could be meant.
+    // As flat as it can be over the heads of all for whom there is room below the buttons, as they are drawn.
     private float ArcOver(Transform eye, Fighter by, Fighter to)
     {
         Vector3 start = MiddleOf(by), end = MiddleOf(to);
-        float best = FlatArc, least = float.PositiveInfinity, length = (end - start).Length();
-        if (length < Least) return best;
-        float top = MathF.Max(TopOfField(), MathF.Max(Seen(eye, start).Y, Seen(eye, end).Y));
-        foreach (float arc in arcs)
+        var (first, last, middle) = (Seen(eye, start), Seen(eye, end), Seen(eye, (start + end) / 2));
+        float length = (end - start).Length(), wide = last.X - first.X;
+        if (MathF.Abs(wide) < Least / UsualDepth) return FlatArc;
+        float most = MathF.Min(HighestBow / length, (TopOfField() - middle.Y) * middle.Z / (eye.Up.Y * length));
+        float arc = Math.Clamp(most, Flattest, FlatArc);
+        for (float next = arc; next > 0; arc = MathF.Max(arc, next))
         {
-            // From far away it would leave the picture.
-            if (arc > HighestArc && arc * length > HighestBow || -arc * length > LowestBow * (by.Top + to.Top) / 2) continue;
-            if (arc > Flattest && LeavesField(arc)) continue;
-            float cost = arc < 0 ? PassesLow - arc : arc;
-            foreach (var mate in fighters)
-                if (IsInWay(mate, by, to) && Crosses(mate, arc)) cost += mate.IsFoe == to.IsFoe ? CrossesMeant : 1;
-            if (cost < least) (best, least) = (arc, cost);
+            next = 0;
+            // A higher one may cross somebody who stands further away.
+            foreach (var (mate, (area, _, scale)) in drawn)
+                if (IsInWay(mate, by, to) && Over(area, scale) is var over && over > arc && over <= most) next = MathF.Max(next, over);
         }
-        return best;
+        return arc;
 
-        bool LeavesField(float arc)
+        // The arc that passes over him; 0 if this one doesn't cross him.
+        float Over(Area body, float scale)
         {
-            for (int i = 1; i < ArcSteps; i++)
-                if (Seen(eye, At(arc, (float)i / ArcSteps)).Y > top) return true;
-            return false;
-        }
-
-        Vector3 At(float arc, float share) =>
-            Vector3.Lerp(start, end, share) + new Vector3(0, 4 * share * (1 - share) * arc * length, 0);
-
-        bool Crosses(Fighter mate, float arc)
-        {
-            for (int i = 1; i < ArcSteps; i++)
+            float top = (body.Top + OverHead * scale) / UsualDepth, over = 0;
+            float from = (body.X / UsualDepth - first.X) / wide, to = (body.Right / UsualDepth - first.X) / wide;
+            if (MathF.Max(from, to) < 0 || MathF.Min(from, to) > 1) return 0;
+            bool crosses = false;
+            foreach (float across in (ReadOnlySpan<float>)[from, to])
             {
-                if (IsAt(eye, mate, Seen(eye, At(arc, (float)i / ArcSteps)))) return true;
+                float seen = Math.Clamp(across, AtEnds, 1 - AtEnds), share = seen * first.Z / float.Lerp(last.Z, first.Z, seen);
+                var line = Seen(eye, Vector3.Lerp(start, end, share));
+                float rises = 4 * share * (1 - share) * length * eye.Up.Y / line.Z, high = line.Y + arc * rises;
+                crosses |= high > body.Y / UsualDepth && high < top;
+                over = MathF.Max(over, (top - line.Y) / rises);
             }
-            return false;
+            return crosses ? over : 0;
         }
     }
 
@@ -82,15 +77,6 @@ public partial class ElbowRoom
         CameraManager.instance is { MainCamera.FieldOfView: var degrees }
             ? (BattleOverlays.Ceiling - BelowButtons) / (BattleOverlays.Size.Y / 2) * MathF.Tan(degrees / 2 * Angles.Degree)
             : float.PositiveInfinity;
-
-    // Whether a point of the picture is on somebody's body or hat.
-    private bool IsAt(Transform eye, Fighter mate, Vector3 there)
-    {
-        var feet = FeetOf(mate);
-        var foot = Seen(eye, feet);
-        if (MathF.Abs(there.X - foot.X) * foot.Z > BodyOf(mate) + HalfShot / 2 || there.Y < foot.Y) return false;
-        return there.Y < Seen(eye, feet + new Vector3(0, mate.Top * WithHat + OverHead, 0)).Y;
-    }
 
     private Vector3 FeetOf(Fighter fighter) => ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
 

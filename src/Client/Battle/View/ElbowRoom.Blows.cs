@@ -52,7 +52,7 @@ public partial class ElbowRoom
     // How much is left of what shines at a weapon that is over an ally.
     private const float OverAlly = 0.2f;
 
-    private const float HalfArrow = 0.5f;
+    private const float HalfArrow = 0.35f;
     private const string OnBow = StrokeEffects.Arms + "_bow";
     private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
     private const string OfMouth = StrokeEffects.Menace + "_fangs";
@@ -338,8 +338,9 @@ public partial class ElbowRoom
         if (CameraManager.instance is not { } rig) return false;
         var eye = rig.MainCamera.Transform;
         var there = Seen(eye, point);
-        foreach (var mate in fighters)
-            if (mate.IsFoe == whose.IsFoe && IsInWay(mate, whose, whose) && IsAt(eye, mate, there)) return true;
+        foreach (var (mate, (area, _, _)) in drawn)
+            if (mate.IsFoe == whose.IsFoe && IsInWay(mate, whose, whose) && area.Contains(new Vector2(there.X, there.Y) * UsualDepth))
+                return true;
         return false;
     }
 

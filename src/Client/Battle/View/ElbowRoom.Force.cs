@@ -36,8 +36,10 @@ public partial class ElbowRoom
     // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
     private const float OutOfGiant = 0.6f, Recent = 0.3f, Follows = 0.08f;
 
-    // What bursts is there for as long as he leads.
-    private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
+    // What flies from a creature, beside what breaks off a giant.
+    private const float Bits = 0.5f;
+
+    private const float ClashGoes = 0.08f;
 
     private const string Cut = "cut", Pierces = "shot", Stone = "stone_plain";
 
@@ -60,8 +62,10 @@ public partial class ElbowRoom
     }
 
     // Healers strike with light, whatever their element; weapons in a form of their own; and creatures with what their skills consist of.
+    // Who strikes many leaves little on each, so that they are seen.
     private static string ColourOf(ZORBattleObject attacker) =>
-        attacker.SpellMatter is { Length: > 0 } matter && attacker.IsTeam(BattleActor.Team.Enemy)
+        attacker.StrikesMany ? StrokeEffects.Enemy
+        : attacker.SpellMatter is { Length: > 0 } matter && attacker.IsTeam(BattleActor.Team.Enemy)
             ? $"{matter}_{StrokeEffects.Enemy}"
         : attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
             ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}"
@@ -76,9 +80,12 @@ public partial class ElbowRoom
     {
         string usual = ColourOf(attacker);
         int turn = by.Clashes++ % 3;
-        // What isn't a skill stays small, and leaves the large forms to those.
-        bool isPlain = attacker is not BattleMonster && !by.Leaps && !LeadsWithSkill(attacker);
-        if (isPlain) return $"{StrokeEffects.Dab}{turn}_{usual.Split('_')[^1]}";
+        // What isn't a skill stays small, and leaves the large forms to those. Whoever has a shield strikes once, and hard.
+        string colour = usual.Split('_')[^1];
+        if (attacker is not BattleMonster && !LeadsWithSkill(attacker))
+            return !by.Leaps ? $"{StrokeEffects.Dab}{turn}_{colour}"
+                : attacker.BattleType == BattleType.Defence ? $"{StrokeEffects.Hew}_{colour}"
+                : $"{StrokeEffects.Snip}_{colour}";
         return (usual, turn) switch
         {
             ("light", 1) => "star_light",
@@ -128,13 +135,9 @@ public partial class ElbowRoom
     // Whoever takes the lead with a blow that has landed already shows it too.
     private void ShowClash()
     {
-        if (IsRaid || victims.Count is 0 or > MostTouched || DamagePlotter.instance is not { Met: var (by, prey) }) return;
-        if (
-            Bursts(prey, by)
-            || clashedBy == by && Clock.Time - clashedAt < BetweenBursts
-            || by.IsTeam(BattleActor.Team.Enemy) == prey.IsTeam(BattleActor.Team.Enemy)
-        )
-            return;
+        if (IsRaid || victims.Count is 0 or > MostTouched || DamagePlotter.instance is not { Met: var (by, prey, at) }) return;
+        bool hasBurst = Bursts(prey, by) || clashedBy == by && clashedOn == prey && clashedAt > at - BetweenClashes;
+        if (hasBurst || Clock.Time < at || by.IsTeam(BattleActor.Team.Enemy) == prey.IsTeam(BattleActor.Team.Enemy)) return;
         if (Find(prey) is { Guest: null, DeadFor: 0 } struck && Find(by) is not null) Clash(prey, by, struck, isHeavy: false);
     }
 
@@ -161,16 +164,23 @@ public partial class ElbowRoom
         // Of an ultimate he is in the midst of it.
         if (!struck.IsGiant && DamagePlotter.instance is { Climax: { } hero } && hero == attacker)
             contact.Place = struck.Stands + new Vector3(0, struck.Hover + struck.Top * Half, 0);
-        string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
         ClearOfOthers(target, attacker);
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
         string form = Find(attacker) is { } by ? FormOf(attacker, by) : ColourOf(attacker);
         clash = Show(target, attacker, size, StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place, contact.Way);
+        bool isPlainCut = form.Split('_')[0] is StrokeEffects.Hew or StrokeEffects.Snip;
+        if (isPlainCut && clash != null) clash.Lasts = false;
         if (struck.IsGiant) BreakOff(target, attacker, contact);
-        if (struck.IsGiant || struck.Hover > 0 || form.StartsWith(StrokeEffects.Dab, StringComparison.Ordinal)) return;
-        var flies = Show(target, attacker, size, dust, struck.Stands, contact.Way);
+        if (struck.IsGiant || form.StartsWith(StrokeEffects.Dab, StringComparison.Ordinal) || attacker.StrikesMany) return;
+        // What he consists of flies from him, or what he stands on.
+        bool isCreature = target.ModelData.matter_.Length > 0;
+        if (struck.Hover > 0 && !isCreature) return;
+        string bits = isCreature
+            ? StrokeEffects.Named(StrokeEffects.Chips, target.ModelData.matter_)
+            : StrokeEffects.Named(StrokeEffects.Skid, "white");
+        var flies = Show(target, attacker, isCreature ? size * Bits : size, bits, isCreature ? contact.Place : struck.Stands, contact.Way);
         if (flies != null) flies.Lasts = false;
     }
 

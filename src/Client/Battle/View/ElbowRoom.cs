@@ -53,7 +53,6 @@ public sealed partial class ElbowRoom : Component
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation, Vector3 Scale)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Stays)> nodes = [];
-    private readonly Dictionary<Transform, Transform?> threads = [];
     private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
@@ -127,7 +126,6 @@ public sealed partial class ElbowRoom : Component
         victims.Clear();
         waiting.Clear();
         unfelt.Clear();
-        rises.Clear();
         known.Clear();
         places.Clear();
     }
@@ -423,22 +421,19 @@ public sealed partial class ElbowRoom : Component
     private void Part()
     {
         nodes.Clear();
-        threads.Clear();
         struckBy.Clear();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         SeePresenter();
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
-            bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
             // Time stands still while somebody presents himself, and whose these are isn't seen.
-            if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal) || IsLeftOver(effect)))
+            if (IsPresenting && (effect.Path.StartsWith(Pointer, StringComparison.Ordinal) || IsLeftOver(effect)))
                 effect.Shade = Color.Clear;
             Hush(effect);
             FeelLanding(effect);
             if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
-            var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
-            if (ties) threads[effect.Transform] = effect.Target;
+            var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             Stick(effect);
             if (effect.Path.StartsWith(Pointer, StringComparison.Ordinal)) BendArrow(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
@@ -470,9 +465,7 @@ public sealed partial class ElbowRoom : Component
             if (struck is { IsGiant: false } && !stands) shown += RiseOf(struck);
             float size = 1;
             var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
-            if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
-            // What isn't out of the weapon yet has no thread either.
-            if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
+            if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, ref shown);
             if (stands && owner!.Guest is { IsSeen: false }) shown.Y += OutOfSight;
             var (lean, turn) = stands ? (LeanOf(owner!) + owner!.Tilt * Angles.Degree, owner.Turn + WhirlOf(owner)) : (0, 0);
             if (!stands && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;

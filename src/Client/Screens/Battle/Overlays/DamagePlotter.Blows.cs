@@ -146,6 +146,18 @@ public partial class DamagePlotter
     /// <summary>Whether what it does is drawn in full.</summary>
     internal bool IsLoud(ZORBattleObject unit) => unit == Told;
 
+    /// <summary>Whether it leads with this very shot.</summary>
+    internal bool IsTold(ZORBattleObject unit, QelProjectile shot)
+    {
+        var (leader, _, isSkill, _) = Tell();
+        if (leader != unit || shot.SkillTable is not { } skill) return leader == unit;
+        bool isPlain = SkillSystem.SkillType.IsNormalAttack(skill.Index);
+        return isPlain != isSkill && (isSkill || IsComing(unit) || landed.Unit == unit && shot.ShotAt <= landed.At);
+    }
+
+    /// <summary>Whether the plain blow that leads is still on its way to it.</summary>
+    internal bool IsAwaitedBy(ZORBattleObject unit) => Blow is ({ } by, { } prey) && prey == unit && IsComing(by);
+
     /// <summary>Whether what the one who leads does to this unit belongs to what he leads with. What he has sent to others before doesn't.
     /// </summary>
     internal bool Concerns(ZORBattleObject unit)
@@ -155,15 +167,15 @@ public partial class DamagePlotter
         return isSkill ? leader.MeantFor.Count == 0 || leader.MeantFor.Contains(unit) || IsMet(unit) : prey == null || prey == unit;
     }
 
-    /// <summary>The last of those whom the one who leads has struck, unless he is about to strike again.</summary>
-    internal (ZORBattleObject By, ZORBattleObject Prey)? Met
+    /// <summary>The last of those whom the one who leads has struck, and when, unless he is about to strike again.</summary>
+    internal (ZORBattleObject By, ZORBattleObject Prey, float At)? Met
     {
         get
         {
             var (leader, _, isSkill, _) = Tell();
             if (leader == null || !isSkill && IsComing(leader)) return null;
             for (int i = met.Count - 1; i >= 0; i--)
-                if (met[i].By == leader && met[i].IsSkill == isSkill) return (leader, met[i].Prey);
+                if (met[i].By == leader && met[i].IsSkill == isSkill) return (leader, met[i].Prey, met[i].At);
             return null;
         }
     }
@@ -208,7 +220,9 @@ public partial class DamagePlotter
         float until = (float)Clock.Time + Strikes;
         bool isFirst = StrikesAnew(unit);
         // Whoever has felled somebody is read before he turns to the next one.
-        if (!MayLead(unit) || IsFinal((float)Clock.Time))
+        // What leads already is on its way now.
+        bool isTold = told.Unit == unit && IsComing(unit);
+        if (!isTold && !MayLead(unit) || IsFinal((float)Clock.Time))
         {
             if (isFirst || !IsNext((float)Clock.Time) || ComesBefore(unit, next.Unit!) || !HasToWait(unit)) next = (unit, until, prey);
             return;
@@ -258,7 +272,7 @@ public partial class DamagePlotter
     internal void LandSkill(ZORBattleObject unit)
     {
         StrikeClimax(unit);
-        if (Leading == unit) read = (unit, (float)Clock.Time + ReadsSkill);
+        if (Leading == unit) read = (unit, (float)Clock.Time + unit.PagesFly + ReadsSkill);
     }
 
     /// <summary>To be called when he does something else.</summary>
@@ -375,7 +389,7 @@ public partial class DamagePlotter
         if (told.IsSkill && last.IsYetToStrike && unit != null && IsFoe(unit) == IsFoe(last)) return told.Since + MostGathering;
         float until = told.Since + Least;
         // What he has drawn back for is seen to land.
-        if (!told.IsSkill && IsComing(last)) until = MathF.Max(until, MathF.Min(coming.Until, told.Since + Lands + Strikes));
+        if (!told.IsSkill && IsComing(last)) until = MathF.Max(until, coming.Until);
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed is { Prey.IsDead: true } && landed.Unit == last) until = MathF.Max(told.Since + Least, landed.At + ReadsFatal);
         else if (landed.Unit == last) until = MathF.Max(until, landed.Until);

@@ -51,6 +51,13 @@ public partial class DamagePlotter
         var leader = Skilled(now);
         if (by.IsThrown || by.StrikesLate || leader != null && !(isSkill && leader == by) || !IsFree(by)) return;
         untold.RemoveAll(one => one.Prey == deed.Prey);
+        if (by.SendsSpells && !isSkill && !deed.Prey.IsDead)
+        {
+            // Nothing would be seen to strike: he leads with his next shot, which is about to leave.
+            DrawBack(by);
+            coming = (by, now + Strikes, deed.Prey);
+            return;
+        }
         Lead(deed.Prey, deed.Hardest, ReadsDeed);
         ElbowRoom.Knock(deed.Prey, by);
     }

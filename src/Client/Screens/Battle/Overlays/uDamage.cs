@@ -108,6 +108,7 @@ public partial class uDamage : QelScenelet, ILook
         if (isDeed) plotter.Remember(battleObject, new(attacker!, damage, isCritical, isSkillDamage, (float)Clock.Time), !isQuiet);
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
+        if (isDeed && !isQuiet) battleObject.LosesAt = (float)Clock.Time + wait + Arrives(attacker);
         bool isOfUltimate = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage;
         bool isOfClimax = isOfUltimate && plotter.Climax == attacker;
         if (!isWord)
