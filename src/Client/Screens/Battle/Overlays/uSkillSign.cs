@@ -66,6 +66,12 @@ public class uSkillSign : QelScenelet, ILook
         Draw();
     }
 
+    /// <summary>To be called when it is known where bodies are drawn in this frame: a leap may be too fast for it.</summary>
+    internal void Catch()
+    {
+        if (IsSeen && owner != null && PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
+    }
+
     /// <summary>The bar may move after this has found its place beside it.</summary>
     internal void GoWith(Vector2 way) => SceneObject.Rect.AnchoredPosition += Vector2.Round(way);
 
@@ -137,12 +143,14 @@ public class uSkillSign : QelScenelet, ILook
         BattleOverlays.Reads(SceneObject.Rect, IsSeen);
     }
 
-    // On the end of his bar; of whoever has none over his head.
+    // On the end of his bar; of whoever has none over his head, wherever his movement takes that.
     private static Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (unit.HPBar is { IsActiveAndEnabled: true, SignsPlace: { } end }) return end;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } top) return null;
-        float highest = BattleOverlays.Ceiling - Height;
+        if (unit is BattleHero && ElbowRoom.AreaOf(unit) is { } body) top.Y = MathF.Max(top.Y, body.Top);
+        if (!BattleSystem.BattleMode.IsRaid && unit is BattleMonster && ElbowRoom.HeadOf(unit) is var (head, _)) top = head;
+        float highest = BattleOverlays.CeilingAt(top.X, Width) - Height;
         // Hardly any of his head is under it as long as there is some room over it.
         if (top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             top.X += ((highest - foot.Y) * Beside + Width / 2) * Math.Clamp((top.Y - highest) / Height - 1, 0, 1);
