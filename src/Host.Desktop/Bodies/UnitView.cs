@@ -23,7 +23,7 @@ internal sealed class UnitView
     private Clip? lastBlow;
     private int posedIn = -1, carriedIn = -1;
     private (Vector3 Feet, Vector3 Head) carried;
-    private float height, small = Small, middling = Middling; // in pixels
+    private float height, small = Small, middling = Middling, large = Large; // in pixels
     private (int Bone, Vector3 At)? tip;
 
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
@@ -72,7 +72,10 @@ internal sealed class UnitView
     public bool IsFine => height >= MathF.Max(middling, Large) && Body.Model.Spec.IsPerson;
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
-    public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : height < Large ? Body.Near : Body.Round;
+    public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : height < large ? Body.Near : Body.Round;
+
+    /// <summary>The mesh that is widened to an outline. Around small bodies nobody misses corners, and a machine without a card is spared many.</summary>
+    public MeshBuffer Hull => Gl.Software && IsSmall ? Body.Tiny : Mesh;
 
     /// <summary>The mesh that suits its shadow.</summary>
     public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.LargeShadow;
@@ -287,11 +290,13 @@ internal sealed class UnitView
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels, bool inCrowd = false) =>
-        (height, small, middling) = (
+    /// <param name="inHaste">Corners may show in the outline even from near.</param>
+    public void ChooseMesh(float pixels, bool inCrowd = false, bool inHaste = false) =>
+        (height, small, middling, large) = (
             pixels * Body.Model.Height * Body.Model.Spec.Size,
             inCrowd ? SmallInCrowd : Small,
-            inCrowd ? MiddlingInCrowd : Middling
+            inCrowd ? MiddlingInCrowd : Middling,
+            inHaste ? float.MaxValue : Large
         );
 
     private void Freeze(Ghost ghost, Vector3 feet)
