@@ -226,7 +226,6 @@ public partial class ElbowRoom
             var (area, depth) = BodyAt(eye, fighter, LeapOf(fighter) + new Vector3(0, HighOf(fighter), 0) - closer);
             drawn[fighter] = (area, depth - fighter.Before, UsualDepth / depth);
         }
-        if (DamagePlotter.instance is { Climax.HPBar.Sign: { } sign }) sign.Catch();
     }
 
     // However far his movement takes him, the leader stays beside whom he strikes, and is never in a raid's boss.

@@ -66,12 +66,6 @@ public class uSkillSign : QelScenelet, ILook
         Draw();
     }
 
-    /// <summary>To be called when it is known where bodies are drawn in this frame: a leap may be too fast for it.</summary>
-    internal void Catch()
-    {
-        if (IsSeen && owner != null && PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
-    }
-
     /// <summary>The bar may move after this has found its place beside it.</summary>
     internal void GoWith(Vector2 way) => SceneObject.Rect.AnchoredPosition += Vector2.Round(way);
 
