@@ -10,6 +10,9 @@ public partial class BattleMonster
 {
     private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90, CalmTime = 2;
 
+    /// <summary>So many seconds before it strikes its greatest skill is announced.</summary>
+    internal const float Announced = 4;
+
     private float calmUntil;
     private (int Skill, float Seconds) windUp;
 
@@ -35,6 +38,9 @@ public partial class BattleMonster
     /// <summary>Whoever holds it, such as with a stun, delays its greatest skill: that would be ready earlier.</summary>
     public bool IsDelayed =>
         IsThrown && UnitTable is { } row && SkillManager.GetSkillData(row.ActSkill) is { } greatest && HeldFor > greatest.LeftTime;
+
+    /// <summary>Something holds it, but its greatest skill, which has been announced, gets ready all the same.</summary>
+    public bool Resists => IsThrown && GreatestStrikesIn < Announced && !IsDelayed;
 
     /// <summary>In how many seconds its greatest skill strikes, as far as one can tell. Nothing without one, or when it has just
     /// struck.</summary>

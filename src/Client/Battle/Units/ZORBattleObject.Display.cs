@@ -157,10 +157,11 @@ public partial class ZORBattleObject
         switch (kind)
         {
             case eDamageResultType.Protected:
-                // What a shield takes is never great.
+                // What a shield takes is never great, but a boss's skill has met whom it protects.
                 string usual = GetDamageShowType(kind, false, false, isNormalAttack);
-                ShowDamage(absorbed, kind, false, isLeft, usual, ImageFont.Protect, false, attacker, isTick);
-                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker, isTick);
+                bool isBosses = !isNormalAttack && attacker is BattleMonster { IsBoss: true };
+                ShowDamage(absorbed, kind, false, isLeft, usual, ImageFont.Protect, isBosses, attacker, isTick);
+                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, isBosses, attacker, isTick);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;
             case eDamageResultType.Miss or eDamageResultType.Dodged:

@@ -186,7 +186,8 @@ public partial class ElbowRoom
     private static bool IsActing(ZORBattleObject unit) => DamagePlotter.instance != null && (unit.Leads || unit.Casts);
 
     // Whoever acts doesn't sway; a giant does all the same while another one leads.
-    private static bool HoldsOut(Fighter fighter, ZORBattleObject unit) => fighter.IsGiant ? unit.Leads : IsActing(unit);
+    private static bool HoldsOut(Fighter fighter, ZORBattleObject unit) =>
+        fighter.IsGiant ? unit.Leads || unit is BattleMonster { Resists: true } : IsActing(unit);
 
     // He hangs on the blow for a moment before he flies.
     private static float ThrownBy(Fighter struck)

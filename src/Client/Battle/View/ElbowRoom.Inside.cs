@@ -8,6 +8,9 @@ public partial class ElbowRoom
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
     private const float LeftFree = 0.03f, RightFree = 0.965f, RightOfWings = 0.92f, LowestFree = 0.225f, LowestInRaid = 0.265f;
 
+    // So much of a strip's width over somebody's head counts. The least share of a leap that is drawn, and in metres what isn't one yet.
+    private const float BelowStrip = 90, LowLeap = 0.3f, LeastLeap = 0.3f;
+
     private const float InsidePace = 12, FarthestInside = 2.4f, OfLean = 0.6f;
 
     private readonly List<Fighter> onStage = [];
@@ -27,7 +30,8 @@ public partial class ElbowRoom
     {
         SeeWhoCounts();
         float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
-        float left = (2 * LeftFree - 1) * wide, right = (2 * (IsRaid ? RightOfWings : RightFree) - 1) * wide;
+        float left = (2 * MathF.Max(LeftFree, uBattleChain.Covers) - 1) * wide;
+        float right = (2 * (IsRaid ? RightOfWings : RightFree) - 1) * wide;
         float ofWings = (2 * RightOfWings - 1) * wide;
         float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * (IsRaid ? LowestInRaid : LowestFree) - 1) * tall;
         // Until the blow everybody is seen exactly where he stands.
@@ -66,6 +70,25 @@ public partial class ElbowRoom
             if (fighter is { Prey: { DeadFor: 0 } prey } && LeapBy(fighter) is not { IsBack: false })
                 fighter.Misses = prey.Misses = Farther(fighter.Misses, prey.Misses);
         foreach (var fighter in fighters) fighter.Kept = Vector3.Lerp(fighter.Kept, fighter.Misses, share);
+    }
+
+    // How far it is on the screen from somebody's feet to his hat, and how far up he may reach: to the panels, and whoever leads only to
+    // the strip that names what he does.
+    private static (float Tall, float Room)? RoomOf(ZORBattleObject unit)
+    {
+        var foot = unit.Transform.Position;
+        var head = foot + new Vector3(0, unit.Height * unit.Transform.WorldScale.Y * WithHat, 0);
+        if (BattleOverlays.PlaceOf(foot, unit) is not { } low || BattleOverlays.PlaceOf(head, unit) is not { } high) return null;
+        float highest = unit.Leads ? BattleOverlays.CeilingAt(high.X, BelowStrip) : BattleOverlays.Ceiling;
+        return (MathF.Max(high.Y - low.Y, 1), highest - low.Y);
+    }
+
+    // The share of his leap with which he stays below it.
+    private static float LeapInside(ZORBattleObject unit, Fighter fighter)
+    {
+        float leaps = fighter.Swing.Y / MathF.Max(fighter.Leapt, LowLeap);
+        if (!unit.Leads || leaps < LeastLeap || RoomOf(unit) is not var (tall, room)) return 1;
+        return Math.Clamp((room - tall) * fighter.Top * WithHat / (leaps * tall), LowLeap, 1);
     }
 
     private static Vector3 Farther(Vector3 a, Vector3 b) => a.LengthSquared() > b.LengthSquared() ? a : b;

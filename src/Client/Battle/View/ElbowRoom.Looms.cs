@@ -10,10 +10,10 @@ public partial class ElbowRoom
     private const float LoomsBefore = 1.5f, LoomsAtMost = 3;
     private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.22f, Dusk = 0.55f, GreatPush = 1.6f, WaveSeen = 0.7f;
 
-    // Meanwhile he comes so many metres nearer. So much of a strip's width over his head counts.
-    private const float ComesForward = 1.8f, BelowStrip = 90;
+    // Meanwhile he comes so many metres nearer.
+    private const float ComesForward = 1.8f;
 
-    private const float Smallest = 0.84f, LowLeap = 0.3f;
+    private const float Smallest = 0.84f;
 
     private SceneObject? dusk;
     private BattleMonster? looming;
@@ -61,16 +61,8 @@ public partial class ElbowRoom
     }
 
     // A giant's head stays below the panels at the top, however large he becomes.
-    private static float MostGrown(ZORBattleObject giant)
-    {
-        var foot = giant.Transform.Position;
-        float tall = giant.Height * giant.Transform.WorldScale.Y * WithHat;
-        if (BattleOverlays.PlaceOf(foot, giant) is not { } low) return 1;
-        if (BattleOverlays.PlaceOf(foot + new Vector3(0, tall, 0), giant) is not { } high) return 1;
-        // Whoever leads isn't behind the strip that names it either.
-        float highest = giant.Leads ? BattleOverlays.CeilingAt(high.X, BelowStrip) : BattleOverlays.Ceiling;
-        return Math.Clamp((highest - low.Y) / MathF.Max(high.Y - low.Y, 1), Smallest, 1 + Towers);
-    }
+    private static float MostGrown(ZORBattleObject giant) =>
+        RoomOf(giant) is var (tall, room) ? Math.Clamp(room / tall, Smallest, 1 + Towers) : 1;
 
     // It has struck, and its wave has been seen.
     private bool IsSpent() => (float)Clock.Time - dreadedAt is > WaveSeen and < LoomsAtMost;

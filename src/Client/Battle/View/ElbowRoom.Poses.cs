@@ -17,7 +17,8 @@ public partial class ElbowRoom
 
     // Whoever is about to be struck ducks, and doesn't seem to strike himself. The stunned can't.
     private const float BracesIn = 14, BracesOut = 9, Crouched = 0.5f;
-    private const string Brace = "brace";
+    private const string Brace = "brace", Ready = "ready";
+    private const float ReadyTime = 1.4f;
 
     // Whoever dares others stands at the head of his own, the shield before him.
     private const string Rally = "rally";
@@ -64,8 +65,11 @@ public partial class ElbowRoom
         bool braces = !IsRaid && isFree && victims.Contains(fighter) && !IsActing(unit);
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         float dares = Math.Clamp(fighter.Dares + (unit.Dares && fighter.DeadFor == 0 ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
-        bool changes = !fighter.Cheers && braced + fighter.Braces + dares + fighter.Dares > 0;
-        (fighter.Braces, fighter.Dares) = (braced, dares);
+        // What holds a boss but doesn't delay his greatest skill seems to be nothing to him.
+        bool defies = fighter.IsGiant && unit is BattleMonster { Resists: true };
+        float defied = Math.Clamp(fighter.Defies + (defies ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
+        bool changes = !fighter.Cheers && braced + fighter.Braces + dares + fighter.Dares + defied + fighter.Defies > 0;
+        (fighter.Braces, fighter.Dares, fighter.Defies) = (braced, dares, defied);
         // Whoever leads draws back before his blow begins: his body shows at once what he is about to do.
         bool gathers = follows && unit.Gathers;
         Whirl(fighter, unit, gathers);
@@ -80,10 +84,11 @@ public partial class ElbowRoom
             body.Reels = fighter.Reels;
             body.Lingers = lingers;
             body.Gathers = fighter.Gathers;
-            if (changes) 
+            if (changes)
                 body.Gesture =
                     dares > 0 ? (Rally, (float)Clock.Time / RallyTime, dares)
                     : braced > 0 ? (Brace, Crouched, braced)
+                    : defied > 0 ? (Ready, (float)Clock.Time / ReadyTime, defied)
                     : default;
         }
     }

@@ -32,7 +32,8 @@ public partial class ElbowRoom
     private void Raise(Fighter boss, ZORBattleObject unit)
     {
         float? strikes = boss.DeadFor == 0 && DamagePlotter.instance is { } numbers ? numbers.StrikesGroundIn(unit) : null;
-        bool acts = strikes is < Raises + SwingsDown and > -KeepsDown;
+        // While another one leads he doesn't seem to strike.
+        bool acts = strikes is < Raises + SwingsDown and > -KeepsDown && (strikes > 0 || unit.Leads);
         if (!acts && boss.Smites == 0) return;
         if (acts)
         {

@@ -323,7 +323,7 @@ public sealed partial class ElbowRoom : Component
             float quiet = LeapBy(fighter) is { IsBack: false } ? 1 : fighter.Low;
             body.Lunge = !fighter.IsGiant ? float.Lerp(1, QuietLunge, quiet) : IsRaid ? GiantLunge : ShortLunge;
             if (fighter.IsGiant && !IsRaid) body.Leap = LowLeap;
-            if (!fighter.IsGiant) body.Leap = float.Lerp(1, QuietLunge, fighter.Low);
+            if (!fighter.IsGiant) body.Leap = fighter.Leapt = MathF.Min(float.Lerp(1, QuietLunge, fighter.Low), LeapInside(unit, fighter));
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
@@ -677,6 +677,12 @@ public sealed partial class ElbowRoom : Component
         /// <summary>He dares the heroes who run up to him, and since when.</summary>
         public bool Welcomes;
         public float WelcomesSince = float.NegativeInfinity;
+
+        /// <summary>The share of his leaps that is drawn.</summary>
+        public float Leapt = 1;
+
+        /// <summary>From 0 to 1: how much he stands as if nothing held him.</summary>
+        public float Defies;
 
         /// <summary>From 0 to 1: how far he has drawn back.</summary>
         public float Gathers;

@@ -187,7 +187,7 @@ public static class BattleCameraUtil
         return counted;
     }
 
-    private static Vector4 Beside(Vector4 free) => free with { X = free.X + uBattleBuffInfo.Covers };
+    private static Vector4 Beside(Vector4 free) => free with { X = MathF.Max(free.X, uBattleChain.Covers) + uBattleBuffInfo.Covers };
 
     private static float HighestHead => highestHead_ - (BattleMode.IsDuel ? largerPanel_ : 0);
 

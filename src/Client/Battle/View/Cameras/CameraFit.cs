@@ -9,8 +9,8 @@ internal struct CameraFit
     // Beside his place a giant is narrower than his hat.
     private const float FootShare = 0.5f, Lying = 1.6f;
 
-    // Whoever has the large bar at the top needs no room for one over his head, and reaches up to it.
-    private const float Bar = 0.2f;
+    // Whoever has the large bar at the top needs no room for one over his head, and reaches up to the strip below it.
+    private const float BelowStrip = 0.845f;
 
     private readonly Transform eye;
     private readonly float barless;
@@ -24,7 +24,7 @@ internal struct CameraFit
         eye = rig.ZoomTrans;
         var cam = rig.MainCamera;
         float tall = MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
-        barless = BattleMode.IsRaid ? 0 : Bar * 2 * tall;
+        barless = BattleMode.IsRaid ? 0 : MathF.Max(0, BelowStrip - area.W) * 2 * tall;
         var wide = new Vector2(tall * cam.Aspect, tall);
         (from, to) = ((new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide);
     }

@@ -30,6 +30,10 @@ public partial class uBattleMain : UIBase
     public uBossHPBar BossHPBar => Panel(ref bossHPBar_, top_);
     public uBattleStageProgress StageProgress => Panel(ref stageProgress_, progressPos_);
     public uBattleChain BattleChain => Panel(ref battleChain_, leftBottom_);
+
+    /// <summary>None before the first chain.</summary>
+    internal uBattleChain? Chain => battleChain_;
+
     public uBattleUltimateSkillIllustration UltimateSkillIllustration => Panel(ref ultimateSkillIllustration_, ultimateSkillEventTrans_);
 
     public uBattleWorldRaid BattleWorldRaid

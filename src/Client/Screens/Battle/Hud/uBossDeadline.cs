@@ -10,8 +10,8 @@ public class uBossDeadline : QelScenelet, ILook
 {
     public const float Height = 36;
 
-    // So many seconds before a skill strikes; and how long a full bar is seen.
-    private const float Warns = 4, Stays = 0.3f;
+    // How long a full bar is seen.
+    private const float Stays = 0.3f;
 
     // So much of it at most is gained or lost in a second.
     private const float Runs = 1.2f;
@@ -23,11 +23,16 @@ public class uBossDeadline : QelScenelet, ILook
     private const int Steps = 3;
 
     private const float IconSize = 34, SecondsWidth = 60;
-    private const int HeldText = 60200100;
+    private const int DelayedText = 60200100;
+
+    // What delays a skill jolts its bar, which keeps cracks as long as that lasts: where they are, in shares of its length, and in degrees.
+    private const float JoltTime = 0.4f, JoltsBy = 7, Jolts = 3, CrackThick = 3;
+    private static readonly (float At, float Turn)[] cracks =
+        [(0.1f, 24), (0.14f, -30), (0.36f, -18), (0.63f, 28), (0.67f, -34), (0.88f, 16)];
 
     private static readonly Color threat = Color.Hex("FF7A2A"), alarm = Color.Hex("FF1F2E");
 
-    [Set] private SceneObject all_ = null!, steps_ = null!;
+    [Set] private SceneObject all_ = null!, steps_ = null!, cracks_ = null!;
     [Set] private Image icon_ = null!, alarm_ = null!;
     [Set] private UIProgressbar threat_ = null!, held_ = null!, shield_ = null!;
     [Set] private QelText name_ = null!, seconds_ = null!;
@@ -50,18 +55,23 @@ public class uBossDeadline : QelScenelet, ILook
         held_ = Bar(groove, nameof(held_), Color.Hex("8C8798"));
         shield_ = Bar(groove, nameof(shield_), Color.Hex("4FA8E8"));
         steps_ = Layer(groove, nameof(steps_), 3);
-        for (int i = 1; i < Steps; i++)
-        {
-            var line = Plate(steps_, $"step{i}", "gauge-fill");
-            (line.Rect.AnchorMin, line.Rect.AnchorMax) = (new(i / (float)Steps, 0), new(i / (float)Steps, 1));
-            (line.Rect.SizeDelta, line.Rect.AnchoredPosition, line.Color) = (new(3, 0), default, Theme.Ink);
-        }
+        for (int i = 1; i < Steps; i++) Line(steps_, $"step{i}", i / (float)Steps);
+        cracks_ = Layer(groove, nameof(cracks_), 3);
+        foreach (var (at, turn) in cracks) Line(cracks_, $"crack{at}", at).LocalAngles = new(0, 0, turn);
         name_ = Looks.Edge(Words(groove, nameof(name_), 20, Color.White), 4);
         seconds_ = Looks.Edge(Words(all_, nameof(seconds_), 30, Theme.Gold), 5);
         seconds_.At(Alignment.MiddleRight, 0, 0, SecondsWidth, Height);
         icon_ = Icon(all_, nameof(icon_)).At(Alignment.MiddleLeft, 0, 0, IconSize, IconSize);
         all_.SetActive(false);
         return look;
+
+        static UIRect Line(SceneObject place, string name, float at)
+        {
+            var line = Plate(place, name, "gauge-fill");
+            (line.Rect.AnchorMin, line.Rect.AnchorMax) = (new(at, 0), new(at, 1));
+            (line.Rect.SizeDelta, line.Rect.AnchoredPosition, line.Color) = (new(CrackThick, 0), default, Theme.Ink);
+            return line.Rect;
+        }
     }
 
     protected override void OnFrame()
@@ -70,10 +80,10 @@ public class uBossDeadline : QelScenelet, ILook
         bool lives = boss != null && boss.IsLive && boss.SceneObject.ActiveInHierarchy;
         if (lives && boss!.AISequence != null && boss.BattleStatus.FindShield() is { } shield)
             Show(shield.SkillInfo.SkillTable, shield.Left, shield.LifeTime, isShield: true);
-        else if (lives && boss!.GreatestStrikesIn is { } seconds && (seconds < Warns || shown != 0 && boss.IsDelayed))
+        else if (lives && boss!.GreatestStrikesIn is { } seconds && (seconds < BattleMonster.Announced || shown != 0 && boss.IsDelayed))
         {
             var greatest = SkillTable.table_.FindData(boss.UnitTable!.ActSkill);
-            Show(greatest, MathF.Max(0, 1 - seconds / Warns), seconds, isShield: false, boss.IsDelayed);
+            Show(greatest, MathF.Max(0, 1 - seconds / BattleMonster.Announced), seconds, isShield: false, boss.IsDelayed);
         }
         else if (shown != 0)
         {
@@ -94,8 +104,10 @@ public class uBossDeadline : QelScenelet, ILook
         {
             isHeld = isDelayed;
             held_.Show(isHeld);
+            cracks_.SetActive(isHeld);
+            if (isHeld) StartTask(During(JoltTime, Jolt));
             (shown, read) = (skill.Index, -1);
-            name_.text = isHeld ? HeldText.zorSystemString() : skill.SkillName.zorLevelString();
+            name_.text = isHeld ? DelayedText.zorSystemString() : skill.SkillName.zorLevelString();
             if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons })
                 icons.At(skill.SkillIconFolder).Get(skill.Picture(), icon_);
             threat_.Show(!isShield);
@@ -116,6 +128,9 @@ public class uBossDeadline : QelScenelet, ILook
         read = tenths;
         seconds_.text = isShield ? $"{tenths / 10}" : $"{tenths / 10f:0.0}";
     }
+
+    private void Jolt(float share) =>
+        all_.Rect.AnchoredPosition = new(JoltsBy * (1 - share) * MathF.Sin(share * Jolts * MathF.Tau), 0);
 
     private void Beat(float seconds)
     {

@@ -77,7 +77,7 @@ public class uBattleEnchantDesc : QelScenelet, ILook
     {
         bool isThere = bar != null && bar.IsActiveAndEnabled && bar.Word == this;
         plate_.Show(isThere);
-        if (isThere) SceneObject.Rect.AnchoredPosition = Vector2.Round(bar!.Top + new Vector2(0, Height / 2));
+        if (isThere) SceneObject.Rect.AnchoredPosition = Vector2.Round(bar!.WordsPlace + new Vector2(0, Height / 2));
     }
 
     private IEnumerator Move(eType kind)

@@ -19,6 +19,9 @@ public partial class uDamage
     // What it costs to lie on another number or on words, and to change the place.
     private const float OnOther = 300, Moves = 10;
 
+    // Numbers are at least that far from each other.
+    private const float Apart = 5;
+
     // How soon it looks for a better place, and how fast it goes there.
     private const float LooksEvery = 0.12f, SlidePace = 14, Settles = 0.3f;
 
@@ -104,7 +107,7 @@ public partial class uDamage
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         if (bar == null) cost += OnHeadOfOther * ElbowRoom.ShareOnHeads(area);
         foreach (var other in DamagePlotter.instance!.Flying)
-            if (other != this && !other.isQuiet && other.lies.Overlaps(area)) cost += OnOther;
+            if (other != this && !other.isQuiet && other.lies.Overlaps(area.Inset(-Apart))) cost += OnOther;
         return cost;
     }
 

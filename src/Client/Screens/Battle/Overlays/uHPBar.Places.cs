@@ -45,6 +45,12 @@ public partial class uHPBar
         SceneObject.Rect.AnchoredPosition
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
 
+    /// <summary>Where words about its owner begin: over his head if that is all he has there.</summary>
+    internal Vector2 WordsPlace =>
+        !lengths_.ActiveSelf && !BattleSystem.BattleMode.IsRaid && ElbowRoom.HeadOf(anchoredObject_!) is var (head, _)
+            ? head with { Y = MathF.Min(head.Y, Top.Y) }
+            : Top;
+
     /// <summary>The same with the sign of what its owner does.</summary>
     internal Vector2 TopWithSign =>
         IsSigned ? Top with { Y = MathF.Max(Top.Y, SceneObject.Rect.AnchoredPosition.Y + SignsTop) } : Top;
@@ -325,6 +331,7 @@ public partial class uHPBar
         lengths_.SetActive(NeedsBar(unit) && !HidesBoss() && !IsInClimax(unit));
         float step = FadePace * QelTime.DeltaTime;
         group_.Alpha = Math.Clamp(givesWay ? 0 : 1, group_.Alpha - step, group_.Alpha + step);
+        conditions_.SetActive(showsConditions && unit is not BattleMonster { Resists: true });
         float tail = (seen.X - place.X - shift.X) / Transform.LocalScale.X;
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(tail, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;

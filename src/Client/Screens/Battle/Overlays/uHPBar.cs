@@ -21,6 +21,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     private readonly ProgressAni CCTimeAni_ = new();
     private Refill refill = new();
     private float length = 1, dot;
+    private bool showsConditions;
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
@@ -112,7 +113,8 @@ public partial class uHPBar : uBaseHPBar, ILook
         ShowDanger();
         battleTypeImg_.Show(!isOther);
         // In the crowd of a raid they would be specks in the air.
-        conditions_.SetActive(!isOther || !BattleSystem.BattleMode.IsRaid);
+        showsConditions = !isOther || !BattleSystem.BattleMode.IsRaid;
+        conditions_.SetActive(showsConditions);
         Transform.LocalScale = new(isOther && !BattleSystem.BattleMode.IsDuel ? OthersScale : 1);
     }
 

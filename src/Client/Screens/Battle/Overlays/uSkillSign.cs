@@ -137,12 +137,14 @@ public class uSkillSign : QelScenelet, ILook
         BattleOverlays.Reads(SceneObject.Rect, IsSeen);
     }
 
-    // On the end of his bar; of whoever has none over his head.
+    // On the end of his bar; of whoever has none over his head, wherever his movement takes that.
     private static Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (unit.HPBar is { IsActiveAndEnabled: true, SignsPlace: { } end }) return end;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } top) return null;
-        float highest = BattleOverlays.Ceiling - Height;
+        if (unit is BattleHero && ElbowRoom.AreaOf(unit) is { } body) top.Y = MathF.Max(top.Y, body.Top);
+        if (!BattleSystem.BattleMode.IsRaid && unit is BattleMonster && ElbowRoom.HeadOf(unit) is var (head, _)) top = head;
+        float highest = BattleOverlays.CeilingAt(top.X, Width) - Height;
         // Hardly any of his head is under it as long as there is some room over it.
         if (top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             top.X += ((highest - foot.Y) * Beside + Width / 2) * Math.Clamp((top.Y - highest) / Height - 1, 0, 1);

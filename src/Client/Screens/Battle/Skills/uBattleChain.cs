@@ -14,6 +14,11 @@ public partial class uBattleChain : QelScenelet, ILook
 
     private const float JumpTime = 0.22f, JumpSize = 1.7f;
 
+    // Nobody who sees it could still use so short a time: it is over for the eye.
+    private const float TooShort = 0.4f;
+
+    private const float RightEdge = 132;
+
     [Set] private UIProgressbar progressBar_ = null!;
     [Set] private QelText count_ = null!, powerUpText_ = null!, next_ = null!;
     [Set] private SceneObject changeObj_ = null!, powerUpObj_ = null!;
@@ -24,9 +29,18 @@ public partial class uBattleChain : QelScenelet, ILook
     // How far it has come since it was last seen.
     private int gained;
 
+    private bool isOver;
+
+    /// <summary>How much of the picture it covers, from the left. Fights take place beside it.</summary>
+    public static float Covers =>
+        UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { Chain: { IsActiveAndEnabled: true, isOver: false } }
+            ? RightEdge / UIManager.ScreenWidth
+            : 0;
+
     public void PlayChain(int skillHitIndex, int chainCount, bool isMax)
     {
         this.Show(true);
+        isOver = false;
         if (chainCount == 1) SetFirstChain();
         else SetChain(skillHitIndex, chainCount);
         changeObj_.SetActive(chainCount > 1 && !isMax);
@@ -76,7 +90,16 @@ public partial class uBattleChain : QelScenelet, ILook
 
     private void RunDown(float left, float whole)
     {
-        progressBar_.Value = left / whole;
+        if (left <= TooShort && !isOver)
+        {
+            isOver = true;
+            // The words on the buttons go with it.
+            var chance = QelNotify.Battle.SkillChainChance.TempInstance;
+            (chance.userId, chance.isForceDeActive) = (Qel.Logics.User.MyId, true);
+            chance.BroadCast();
+        }
+        left = MathF.Max(0, left - TooShort);
+        progressBar_.Value = left / (whole - TooShort);
         bool isLit = left > Hurries || left * Blinks % 1 < 0.5f;
         progressBar_.SetProgressColor(left > Hurries ? Theme.Gold : isLit ? Danger : Color.White);
     }
@@ -85,7 +108,7 @@ public partial class uBattleChain : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         bool isSeen = CutsceneCameraActorController.instance is not { BattleObject: not null };
-        group_.Alpha = isSeen ? 1 : 0;
+        group_.Alpha = isSeen && !isOver ? 1 : 0;
         if (!isSeen || gained == 0) return;
         DeActiveEffect();
         showEffectList_[Math.Clamp(gained, 1, showEffectList_.Length) - 1].Play(count_.Transform);
