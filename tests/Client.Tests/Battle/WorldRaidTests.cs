@@ -52,6 +52,23 @@ public class WorldRaidTests : BattleWorld
     }
 
     [Fact]
+    public void Other_decks_begin_no_ultimate_while_that_of_the_player_is_under_way()
+    {
+        Rig.EnterWorldRaid(Lair, units, level: 30, evolve: 4);
+        Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        var others = Rig.Actors.Where(static actor => actor.IsTeam(Team.SubHero)).Select(static actor => actor.Agent).ToArray();
+        int[] begun = [0, 0];
+        for (int i = 0; i < 60 * 30; i++)
+        {
+            int own = BattleHeroManager.instance!.IsUltimateUnderWay ? 1 : 0;
+            var idle = Array.FindAll(others, static hero => !hero.UsesUltimate);
+            Rig.Step();
+            begun[own] += idle.Count(static hero => hero.UsesUltimate);
+        }
+        Assert.True(begun is [> 0, 0], string.Join(' ', begun));
+    }
+
+    [Fact]
     public void Nobody_fights_and_no_time_passes_when_the_server_does_not_count_the_entry()
     {
         Rig.GrantsEntry = false;
