@@ -93,10 +93,9 @@ public static class BattleCameraUtil
             fit.Add(target, ElbowRoom.Home(target));
         }
         if (first == null) return null;
-        // Whoever strikes by hand comes to them, and leaps.
-        var from = ElbowRoom.StrikesFrom(caster, first);
-        fit.Add(caster, from);
-        if (from != ElbowRoom.Home(caster)) fit.Add(caster, from + new Vector3(0, highestLeap_, 0));
+        // Whoever strikes by hand comes to them, with a leap.
+        fit.Add(caster, ElbowRoom.StrikesFrom(caster, first));
+        fit.Add(caster, ElbowRoom.Home(caster) + new Vector3(0, highestLeap_, 0));
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
             if (unit != caster && unit.ModelData != null) fit.Add(unit, ElbowRoom.Home(unit));
         return fit.Solve(forward);
