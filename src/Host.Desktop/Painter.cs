@@ -25,7 +25,7 @@ internal sealed class Painter
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
     public int Samples { get => world.Samples; set => world.Samples = value; }
 
-    public bool ShrinksFights { get => world.ShrinksFights; set => world.ShrinksFights = value; }
+    public void ShrinkFights() => world.ShrinkFights();
 
     public Atlas Atlas { get; }
     public ImageStore Images { get; }
@@ -61,12 +61,13 @@ internal sealed class Painter
     public void DrawInTime(long frameStart)
     {
         Draw();
-        if (!Gl.Software || world.Samples > 1 || world.ShrinksFights || world.FieldDrawn != Clock.Frame) return;
+        if (!Gl.Software || world.Samples > 1 || !world.CanShrinkFights || world.FieldDrawn != Clock.Frame) return;
         // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
         int overrun = (int)(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds / TooLong);
         late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
         if (late < Patience) return;
-        world.ShrinksFights = true;
+        late = 0;
+        world.ShrinkFights();
         Log.Information("Fights are drawn smaller from now on, because this machine has no graphics card.");
     }
 

@@ -59,7 +59,7 @@ public static class Window
             return true;
         });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
-        InputScript.Define("shrink", _ => () => painter.ShrinksFights = true);
+        InputScript.Define("shrink", _ => () => { painter.ShrinkFights(); return true; });
 
         start();
         var input = new WindowInput();
@@ -112,6 +112,8 @@ public static class Window
     {
         Show();
         // The system fits what is drawn on to a new size only once a picture has been shown in it.
+        // Measured frames don't wait for pictures that are still being painted, as a player's don't.
+        if (Measuring.On && painter.Waits) painter.Waits = false;
         bool isNewSize = drawnSize != (Screen.Width, Screen.Height);
         // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
         bool isWanted = live || isNewSize || !Gl.Software || Screenshot.Pending || Measuring.On || Bodies.PassPainter.WantsThisFrame();

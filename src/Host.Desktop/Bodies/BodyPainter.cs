@@ -36,6 +36,9 @@ internal sealed unsafe class BodyPainter
 
     private readonly uint faces = LoadFaces();
 
+    /// <summary>Whether threads and hairs are left out, even from near.</summary>
+    public bool IsHurried { get; set; }
+
     private Eye eye;
     private Light light;
     private Vector2 pixels;
@@ -93,7 +96,7 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("softness", view.IsFine ? 1f : 0);
             unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
-            view.Mesh.Draw();
+            view.Hull.Draw();
             if (look.Side is { } side) DrawSide(view, side, outline * SideWidth, SideDepth);
             Rlgl.SetCullFace(HideInside);
         }
@@ -120,7 +123,7 @@ internal sealed unsafe class BodyPainter
         unitOutline.Set("thickness", outline);
         unitOutline.Set("side", new Vector4(colour, 1));
         unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
-        view.Mesh.Draw();
+        view.Hull.Draw();
     }
 
     /// <summary>Nothing but the shape. Its layers lie over each other, the widest first, so there are no lines in it.</summary>
@@ -147,7 +150,7 @@ internal sealed unsafe class BodyPainter
 
     private void DrawWhole(UnitView view, in UnitLook look)
     {
-        var program = view.IsFine ? look.IsChanged ? changedLargeUnit : largeUnit : look.IsChanged ? changedUnit : unit;
+        var program = view.IsFine && !IsHurried ? look.IsChanged ? changedLargeUnit : largeUnit : look.IsChanged ? changedUnit : unit;
         PrepareFace(program, view, look);
         if (look.Opacity < 1)
         {

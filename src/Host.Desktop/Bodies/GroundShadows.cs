@@ -17,7 +17,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     private const float Steepest = .42f;
 
     private readonly Spots spots = new();
-    private readonly Target sharp = new(Width, Height), small = new(Width / 2, Height / 2), soft = new(Width / 2, Height / 2);
+    private readonly Target sharp = new(Width, Height), soft = new(Width / 2, Height / 2);
 
     // Without a graphics card, reading what has just been drawn waits until everything else is drawn as well. A copy of it can be read at once.
     private readonly Target? copy = Gl.Software && Gl.CanBlit ? new(Width / 2, Height / 2) : null;
@@ -87,14 +87,11 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     {
         Rlgl.EnableBackfaceCulling();
         bodies.End();
-        Clear(small);
-        batch.Begin(small.Width, small.Height);
-        spots.Draw(batch, sharp.Texture, default, new(small.Width, small.Height), Color.White);
-        batch.Flush();
         // Four shifted copies over each other are softer than the stretching alone.
         Clear(soft);
+        batch.Begin(soft.Width, soft.Height);
         foreach (var shift in (ReadOnlySpan<Vector2>)[new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)])
-            spots.Draw(batch, small.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
+            spots.Draw(batch, sharp.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
         batch.Flush();
         if (copy is not null) Gl.Copy(soft.Framebuffer, soft.Width, soft.Height, copy.Framebuffer, copy.Width, copy.Height);
     }

@@ -74,6 +74,9 @@ internal sealed class UnitView
     /// <summary>The mesh that suits its size in the present picture.</summary>
     public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : height < Large ? Body.Near : Body.Round;
 
+    /// <summary>The mesh that is widened to an outline. Around small bodies nobody misses corners, and a machine without a card is spared many.</summary>
+    public MeshBuffer Hull => Gl.Software && IsSmall ? Body.Tiny : Mesh;
+
     /// <summary>The mesh that suits its shadow.</summary>
     public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.LargeShadow;
 

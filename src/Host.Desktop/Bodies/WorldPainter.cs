@@ -12,7 +12,9 @@ internal sealed class WorldPainter : IViewSource
     internal static readonly Vector4 Shade = new(.05f, .02f, .08f, .46f);
 
     private const int Crowd = 11;
-    private const float Shrinking = .75f;
+
+    /// <summary>How large fights may be drawn, from the first to the last resort.</summary>
+    private static readonly float[] fightSizes = [1, .75f, .6f];
 
     private readonly QuadBatch batch;
     private readonly Atlas atlas;
@@ -64,8 +66,10 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>Samples for each pixel: more make smoother edges.</summary>
     public int Samples { get; set; } = 4;
 
-    /// <summary>Battlefields and those who fight there are drawn smaller and stretched; panels and words stay sharp.</summary>
-    public bool ShrinksFights { get; set; }
+    /// <summary>How often battlefields and those who fight there have been made smaller. They are stretched; panels and words stay sharp.</summary>
+    public int FightsShrunk { get; private set; }
+
+    public bool CanShrinkFights => FightsShrunk + 1 < fightSizes.Length;
 
     /// <summary>The last frame that showed a battlefield.</summary>
     public int FieldDrawn { get; private set; } = -1;
@@ -76,12 +80,18 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>Whether frames wait for places that are still being built.</summary>
     public bool Waits { get; set; }
 
+    public void ShrinkFights()
+    {
+        if (CanShrinkFights) FightsShrunk++;
+    }
+
     public void Draw()
     {
         bool any = false;
         Bloom? bloom = null;
         bool hidden = Passes.Hides(PassLayer.World);
-        var small = ShrinksFights && Samples == 1 && Gl.CanBlit && FieldDrawn >= Clock.Frame - 1 ? Shrunk() : null;
+        var small = FightsShrunk > 0 && Samples == 1 && Gl.CanBlit && FieldDrawn >= Clock.Frame - 1 ? Shrunk() : null;
+        bodies.IsHurried = small is not null;
         for (int i = 0; i < Camera.All.Count && !hidden; i++)
         {
             var camera = Camera.All[i];
@@ -90,6 +100,7 @@ internal sealed class WorldPainter : IViewSource
             any = true;
             if (camera.GetComponent<Bloom>() is { IsActiveAndEnabled: true } own) bloom = own;
         }
+        bodies.IsHurried = false;
         if (any) screen.End();
         if (any && small is not null) Gl.Copy(small.Framebuffer, small.Width, small.Height, 0, Screen.Width, Screen.Height);
         if (bloom != null && Hardware.Detail == PictureDetail.High) (glow ??= new()).Apply(bloom);
@@ -156,6 +167,7 @@ internal sealed class WorldPainter : IViewSource
         }
         if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height, framed: true);
         else if (place is not null) backdrop.Show(unitShadows, Shade);
+        if (isLive) DrawMeanwhile();
         if (shadowed && (place is null || isLive)) shadows.Lay(width, height);
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, props, eye, width, height);
@@ -165,6 +177,7 @@ internal sealed class WorldPainter : IViewSource
         var onBodies = Light.OfUnits(Sun.Current, place?.Place);
         bool darkened = camera == Camera.Main && stage == screen && PassPainter.Any(PassLayer.Field);
         DrawBodies(eye, onBodies, width, height, lifted: darkened ? false : null);
+        if (isLive) DrawMeanwhile();
         if (darkened)
         {
             Passes.Draw(PassLayer.Field);
@@ -173,6 +186,12 @@ internal sealed class WorldPainter : IViewSource
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
         DrawMarked(eye, onBodies, width, height);
         if (place is not null && isLive) air.Draw(place.Air, width, height);
+    }
+
+    // Without a graphics card the other processors begin with what has been handed over, while this one works out the rest.
+    private static void DrawMeanwhile()
+    {
+        if (Gl.Software) Gl.Flush();
     }
 
     private void DrawMarked(in Eye eye, in Light light, int width, int height)
@@ -265,7 +284,7 @@ internal sealed class WorldPainter : IViewSource
 
     private Target Shrunk()
     {
-        int width = (int)(Screen.Width * Shrinking), height = (int)(Screen.Height * Shrinking);
+        int width = (int)(Screen.Width * fightSizes[FightsShrunk]), height = (int)(Screen.Height * fightSizes[FightsShrunk]);
         if (shrunk is { } same && same.Width == width && same.Height == height) return same;
         shrunk?.Free();
         return shrunk = new(width, height, withDepth: true);
