@@ -32,8 +32,6 @@ public static class BattleCameraUtil
     // An ultimate's blow has room for what falls from above; on the left stands the chain.
     private static readonly Vector4 blowsFree_ = new(0.11f, 0.235f, 0.93f, 0.76f);
 
-    private const float highestLeap_ = 0.7f;
-
     // Where the damage counts, a panel on the left is further down.
     private const float lowerPanel_ = 0.07f;
 
@@ -93,9 +91,8 @@ public static class BattleCameraUtil
             fit.Add(target, ElbowRoom.Home(target));
         }
         if (first == null) return null;
-        // Whoever strikes by hand comes to them, with a leap.
+        // Whoever strikes by hand comes to them.
         fit.Add(caster, ElbowRoom.StrikesFrom(caster, first));
-        fit.Add(caster, ElbowRoom.Home(caster) + new Vector3(0, highestLeap_, 0));
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
             if (unit != caster && unit.ModelData != null) fit.Add(unit, ElbowRoom.Home(unit));
         return fit.Solve(forward);
