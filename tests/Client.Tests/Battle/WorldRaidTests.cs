@@ -60,10 +60,11 @@ public class WorldRaidTests : BattleWorld
         int[] begun = [0, 0];
         for (int i = 0; i < 60 * 30; i++)
         {
-            int own = BattleHeroManager.instance!.IsUltimateUnderWay ? 1 : 0;
-            var idle = Array.FindAll(others, static hero => !hero.UsesUltimate);
+            bool isUnderWay = BattleHeroManager.instance!.IsUltimateUnderWay;
+            var ready = Array.FindAll(others, static hero => hero.SP >= Qel.Consts.SkillConst.MaxSP);
             Rig.Step();
-            begun[own] += idle.Count(static hero => hero.UsesUltimate);
+            // In the step in which it ends they may begin.
+            begun[isUnderWay && BattleHeroManager.instance.IsUltimateUnderWay ? 1 : 0] += ready.Count(static hero => hero.SP < Qel.Consts.SkillConst.MaxSP);
         }
         Assert.True(begun is [> 0, 0], string.Join(' ', begun));
     }

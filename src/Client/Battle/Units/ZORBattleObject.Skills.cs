@@ -24,11 +24,11 @@ public partial class ZORBattleObject
     /// <summary>Setting it here tells nobody.</summary>
     public int SP { get; set; }
 
-    /// <summary>From when it is asked for its ultimate until it does something else.</summary>
+    /// <summary>From when it is asked for its ultimate, or for any skill that hasn't begun, until it does something else.</summary>
     public bool UsesUltimate =>
         CurrentAction is ActionId.UltimateSkill or ActionId.UltimateSkillEvent
         || BattleActor.Machine.Current is BattleSystem.Actions.Actor.SkillCasting { IsUltimateSkill: true }
-        || SP == 0 && BattleActor.Has(ActorTag.ReadyExcuteSkill);
+        || BattleActor.Has(ActorTag.ReadyExcuteSkill);
 
     private int CurrentAction => BattleActor.Machine.Current?.Id ?? ActionId.None;
 
