@@ -52,6 +52,24 @@ public class WorldRaidTests : BattleWorld
     }
 
     [Fact]
+    public void Other_decks_begin_no_ultimate_while_that_of_the_player_is_under_way()
+    {
+        Rig.EnterWorldRaid(Lair, units, level: 30, evolve: 4);
+        Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        var others = Rig.Actors.Where(static actor => actor.IsTeam(Team.SubHero)).Select(static actor => actor.Agent).ToArray();
+        int[] begun = [0, 0];
+        for (int i = 0; i < 60 * 30; i++)
+        {
+            bool isUnderWay = BattleHeroManager.instance!.IsUltimateUnderWay;
+            var ready = Array.FindAll(others, static hero => hero.SP >= Qel.Consts.SkillConst.MaxSP);
+            Rig.Step();
+            // In the step in which it ends they may begin.
+            begun[isUnderWay && BattleHeroManager.instance.IsUltimateUnderWay ? 1 : 0] += ready.Count(static hero => hero.SP < Qel.Consts.SkillConst.MaxSP);
+        }
+        Assert.True(begun is [> 0, 0], string.Join(' ', begun));
+    }
+
+    [Fact]
     public void Nobody_fights_and_no_time_passes_when_the_server_does_not_count_the_entry()
     {
         Rig.GrantsEntry = false;

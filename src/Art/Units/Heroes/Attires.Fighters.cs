@@ -18,10 +18,11 @@ internal static partial class Attires
         Gild(draft, Bone.Chest).Lathe(new LatheShape(1.05f, .91f), 20, 3, new(.150f, .660f), new(.164f, .668f), new(.158f, .690f));
         Gild(draft, Bone.Chest).Plate([new(0, .062f), new(.034f, .005f), new(.022f, -.036f), new(0, -.046f), new(-.022f, -.036f), new(-.034f, .005f), new(-.012f, .022f)], .010f, .010f).Move(new Vector3(0, .755f, .152f));
         Dye(draft.On(Bone.Hips), c.Main);
-        Sheet(draft, 16, 344, [new(.150f, .62f), new(.176f, .49f), new(.222f, .35f), new(.255f, .25f)], across: 18).Rebind(Hanging);
+        Sheet(draft, 16, 344, [new(.150f, .598f), new(.176f, .49f), new(.222f, .35f), new(.255f, .25f)], across: 18).Rebind(Hanging);
         Gild(draft, Bone.Hips);
         Sheet(draft, 15, 345, [new(.246f, .282f), new(.262f, .245f)], across: 18, along: 2).Rebind(Lower.Hem);
-        Belt(draft, c.Leather, wide: .162f);
+        // It holds the coat together.
+        Belt(draft, c.Leather, wide: .176f);
         Dye(draft.On(Bone.Chest), flame).Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.186f, .86f), new(.176f, .92f), new(.10f, .94f));
         foreach (float aside in (ReadOnlySpan<float>)[-.05f, .09f])
             Dye(draft.On(Bone.Cape1), flame).Tube(8, 8, [new(aside, .89f, -.13f), new(aside * 1.5f, .76f, -.25f), new(aside * 2, .58f, -.32f), new(aside * 2.6f, .44f, -.35f)], [.035f, .055f, .062f, .045f], 1.2f, .35f)

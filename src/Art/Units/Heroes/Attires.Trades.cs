@@ -85,7 +85,7 @@ internal static partial class Attires
         Hips(draft, jacket);
         Trunk(draft, jacket, .136f, .160f);
         Dye(draft.On(Bone.Chest), c.Pale);
-        Sheet(draft, 24, 336, [new(.10f, .875f), new(.165f, .905f), new(.200f, .955f)], across: 12, along: 3);
+        Sheet(draft, 7, 353, [new(.10f, .875f), new(.165f, .905f), new(.200f, .955f)], across: 14, along: 3);
         Skirt(draft, skirt, jacket, .365f, .215f, 1.05f, 9, .08f);
         Belt(draft, c.Leather, wide: .158f);
         Buttons(draft, .045f, .79f, .72f, .65f);

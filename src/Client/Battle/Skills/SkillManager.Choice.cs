@@ -53,6 +53,8 @@ public partial class SkillManager
     public SkillData? QueryUltimateSkill()
     {
         if (!IsAutoUltimateSkill || !IsUltimateDue() || !IsOnTag(ActorTag.EnableUltimateSkill)) return null;
+        // Its cut-in would break off what the player sees of his own.
+        if (Actor.IsTeam(BattleActor.Team.SubHero) && BattleHeroManager.instance is { IsUltimateUnderWay: true }) return null;
         if (BattleSkills != null)
         {
             if (Unit.IsMyMainHero && !BattleSkills.IsReadyAutoUltimateSkill) return null;

@@ -32,6 +32,9 @@ public partial class BattleHeroManager : BattleObjectManager<BattleHeroManager>
         Battle.GetStartPosition(BattleMode.Type == DungeonType.GrandArena ? 2 * Qel.Logics.Arena.instance.CurrentRound : 0) is { } start
         && start.GetPositions(MyId) is { Count: > 0 } places ? places : null;
 
+    /// <summary>Whether a hero of the party that the player controls uses his ultimate, until its blow has been seen.</summary>
+    public bool IsUltimateUnderWay => Living.Exists(static hero => hero.IsMyMainHero && hero.UsesUltimate);
+
     public List<Hero> GetBattleHeroes() => BattleMode.Type == DungeonType.GrandArena
         ? Qel.Logics.Party.instance.GetPartyHeroObjects(DungeonType.GrandArena, Qel.Logics.Arena.instance.CurrentRound)
         : Qel.Logics.Party.instance.GetPartyHeroObjectListOfDungeonType(BattleMode.Type);

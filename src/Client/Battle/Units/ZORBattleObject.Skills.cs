@@ -24,6 +24,12 @@ public partial class ZORBattleObject
     /// <summary>Setting it here tells nobody.</summary>
     public int SP { get; set; }
 
+    /// <summary>From when it is asked for its ultimate, or for any skill that hasn't begun, until it does something else.</summary>
+    public bool UsesUltimate =>
+        CurrentAction is ActionId.UltimateSkill or ActionId.UltimateSkillEvent
+        || BattleActor.Machine.Current is BattleSystem.Actions.Actor.SkillCasting { IsUltimateSkill: true }
+        || BattleActor.Has(ActorTag.ReadyExcuteSkill);
+
     private int CurrentAction => BattleActor.Machine.Current?.Id ?? ActionId.None;
 
     public virtual void InitAutoSkill() => SkillManager.OnToggleAutoSkill(SkillAutoLevel.None);

@@ -26,6 +26,8 @@ public class CutsceneCameraActor : QelScenelet
     /// <summary>False without a clip.</summary>
     public bool Play(ZORBattleObject unit, CameraClip? clip)
     {
+        // Of several who present themselves the latest is named, and seen alone.
+        if (clip is not null && targetBattleObject_ is { } last && last != null && last != unit) last.SetLayerRecursively((int)eLayer.Hero);
         if (!PlayBoss(unit, clip)) return false;
         CameraManager.IForceDarkCircleOn(unit);
         return true;

@@ -63,6 +63,7 @@ public partial class uBattleMain : ILook
         ultimateSkillTitlePosition_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillTitlePosition_))
             .At(UpperLeft, WordsBesideFigure, WordsFromTop, 0, 0)
             .Transform;
+        PresenterStrip.Design(screen, PartyHeight);
         waitingImage_ = Ribbon(screen, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
         Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
         hideUIPanel_ = Layer(screen, nameof(hideUIPanel_)).Hidden();

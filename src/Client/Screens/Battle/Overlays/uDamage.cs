@@ -109,16 +109,20 @@ public partial class uDamage : QelScenelet, ILook
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         if (isDeed && !isQuiet) battleObject.LosesAt = (float)Clock.Time + wait + Arrives(attacker);
-        bool isOfUltimate = isUltimate && !isQuiet && !isWord && KindOf(damageType) == eDamageResultType.Damage;
-        bool isOfClimax = isOfUltimate && plotter.Climax == attacker;
+        bool isOfClimax = isUltimate && isDeed && KindOf(damageType) == eDamageResultType.Damage && plotter.Climax == attacker;
+        if (isDeed && plotter.Climax == attacker && plotter.Flying.Find(one => one.IsWhole(attacker!, battleObject)) is { } whole)
+        {
+            // Whatever an ultimate does to somebody is one number, and nothing else that he does meanwhile takes its place.
+            if (isOfClimax) whole.Add(damage);
+            return;
+        }
+        isOfClimax &= !isQuiet;
         if (!isWord)
         {
             var colour = ColorOf(damageType, imageFontType, isCritical || isOfClimax, isMine);
             foreach (var one in plotter.Flying)
             {
-                // Whatever an ultimate does to somebody is one number.
-                bool isWhole = isOfUltimate && one.isOfClimax && one.striker == attacker && one.struck == battleObject;
-                if (!isWhole && !one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
+                if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
                 if (isUltimate) one.FlyAs(plotter.Find(damageUseName));
                 one.Add(damage);
@@ -241,6 +245,8 @@ public partial class uDamage : QelScenelet, ILook
         && BattleOverlays.PlaceOf(seenAt) is { } here
         && BattleOverlays.PlaceOf(other.seenAt) is { } there
         && Vector2.LessThanAll(Vector2.Abs(here + claimed - there - other.claimed), (size + other.size) / 4);
+
+    private bool IsWhole(ZORBattleObject attacker, ZORBattleObject target) => isOfClimax && striker == attacker && struck == target;
 
     private bool Shows(ZORBattleObject target, ZORBattleObject attacker, eDamageResultType type) =>
         struck == target && striker == attacker && !isTick && kind == KindOf(type);

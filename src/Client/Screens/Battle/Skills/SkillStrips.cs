@@ -17,9 +17,6 @@ public class SkillStrips : Component
     private CanvasGroup? group;
     private Begun? shown;
 
-    // Of those without a title of their own.
-    private ZORBattleObject? presenter;
-
     private uBattleActiveSkillIllustration Strip =>
         strip != null ? strip : strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
 
@@ -56,7 +53,6 @@ public class SkillStrips : Component
     {
         ElbowRoom.FollowLead();
         if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
-        if (ShowPresenter()) return;
         // The words that tell of the victory come in its place.
         if (ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow) Clear();
         else ShowNext();
@@ -67,22 +63,6 @@ public class SkillStrips : Component
             || DamagePlotter.instance is { Climax: not null }
                 && UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { UltimateSkillIllustration.IsShown: true };
         group.Alpha = isPresenting || isQuiet ? 0 : 1;
-    }
-
-    // Only the player's own party has titles for its ultimates.
-    private bool ShowPresenter()
-    {
-        var presents = CutsceneCameraActorController.instance is { BattleObject: { } unit } && !unit.IsTeam(Team.Hero) ? unit : null;
-        if (presents != null && presents.IsTeam(Team.Enemy) != isOfFoes_) presents = null;
-        if (presents != presenter)
-        {
-            Clear();
-            presenter = presents;
-            if (presents is { SkinTable: { } skin } && presents.SkillManager.GetChangedUltimateSkill()?.SkillTable is { } skill)
-                Strip.Show(skin.Icon, skill, presents);
-        }
-        if (presenter != null) group!.Alpha = 1;
-        return presenter != null;
     }
 
     // Of whoever leads without a skill.

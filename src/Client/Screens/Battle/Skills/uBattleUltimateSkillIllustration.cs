@@ -33,7 +33,7 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
             return;
         }
         bool inCutIn = SkillSystem.SkillSystem.ShowsCutScenes;
-        band_.SizeDelta = new(inCutIn ? InCutIn : BandWidth, BandHeight);
+        band_.At(Alignment.LowerLeft, 0, 0, inCutIn ? InCutIn : BandWidth, BandHeight);
         if (!inCutIn) PlaceFigure(skin.Icon);
         StartTask(Direct(Config.ultimateIllustrationMoveType_));
     }
