@@ -7,7 +7,7 @@ public partial class DamagePlotter
     private const float LongestCast = 3, ReadsClimax = 1.15f, ReadsMore = 0.7f, Longest = 3.4f, OneChain = 0.4f;
 
     // What a boss brings down so soon, and how long that is read, before the hero's own blow.
-    private const float Soon = 0.5f, ReadsFirst = 0.5f;
+    private const float Soon = 0.5f, ReadsFirst = 0.28f;
 
     private (ZORBattleObject? Unit, float Since, float Until, bool HasStruck) climax;
 
@@ -35,6 +35,8 @@ public partial class DamagePlotter
     internal void StrikeClimax(ZORBattleObject unit)
     {
         if (Climax != unit) return;
+        // His numbers wait for nobody's.
+        Loudest = default;
         float now = (float)Clock.Time, until = now + (climax.HasStruck ? ReadsMore : ReadsClimax);
         climax.Until = climax.HasStruck ? MathF.Max(climax.Until, MathF.Min(until, climax.Since + Longest)) : until;
         climax.HasStruck = true;
