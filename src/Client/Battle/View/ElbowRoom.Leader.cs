@@ -216,10 +216,10 @@ public partial class ElbowRoom
             {
                 (body.Swells, body.Shaded) = (0, 0);
                 (body.Flinch, body.Reels, body.Lingers) = (0, 0, false);
-                if (fighter.Braces > 0 || fighter.Welcomes) body.Gesture = default;
+                if (fighter.Braces + fighter.Smites > 0 || fighter.Welcomes) body.Gesture = default;
                 if (fighter.Welcomes) body.Face = "";
             }
-            (fighter.Braces, fighter.Welcomes) = (0, false);
+            (fighter.Braces, fighter.Smites, fighter.Welcomes) = (0, 0, false);
         }
     }
 

@@ -18,7 +18,9 @@ public partial class ElbowRoom
     // Whoever is about to be struck ducks, and doesn't seem to strike himself. The stunned can't.
     private const float BracesIn = 14, BracesOut = 9, Crouched = 0.5f;
     private const string Brace = "brace", Ready = "ready";
-    private const float ReadyTime = 1.4f;
+
+    // A boss on his guard doesn't blink, or he would seem to sleep: his movement swings to and fro before that.
+    private const float ReadyPace = 4.5f, ReadyMiddle = 0.38f, ReadySwing = 0.3f;
 
     // Whoever dares others stands at the head of his own, the shield before him.
     private const string Rally = "rally";
@@ -34,6 +36,10 @@ public partial class ElbowRoom
 
     private static bool IsOutshone(Fighter fighter, ZORBattleObject unit) =>
         fighter is { IsGiant: true, DeadFor: 0 } && DamagePlotter.instance is { Told: { } told } && told != unit;
+
+    // Whatever he strikes with meanwhile, he would seem to be the one who acts.
+    private static bool AwaitsUltimate(Fighter fighter, ZORBattleObject unit) =>
+        fighter.DeadFor == 0 && !unit.IsThrown && DamagePlotter.instance is { Climax: { HasStruck: false } hero } && hero != unit;
 
     private void SeeFoes() => foesStand = fighters.Exists(static fighter => fighter is { IsFoe: true, DeadFor: 0 });
 
@@ -66,7 +72,7 @@ public partial class ElbowRoom
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         float dares = Math.Clamp(fighter.Dares + (unit.Dares && fighter.DeadFor == 0 ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         // What holds a boss but doesn't delay his greatest skill seems to be nothing to him.
-        bool defies = fighter.IsGiant && unit is BattleMonster { Resists: true };
+        bool defies = fighter.IsGiant && (unit is BattleMonster { Resists: true } || AwaitsUltimate(fighter, unit));
         float defied = Math.Clamp(fighter.Defies + (defies ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && braced + fighter.Braces + dares + fighter.Dares + defied + fighter.Defies > 0;
         (fighter.Braces, fighter.Dares, fighter.Defies) = (braced, dares, defied);
@@ -88,7 +94,7 @@ public partial class ElbowRoom
                 body.Gesture =
                     dares > 0 ? (Rally, (float)Clock.Time / RallyTime, dares)
                     : braced > 0 ? (Brace, Crouched, braced)
-                    : defied > 0 ? (Ready, (float)Clock.Time / ReadyTime, defied)
+                    : defied > 0 ? (Ready, ReadyMiddle + ReadySwing * MathF.Sin((float)Clock.Time * ReadyPace), defied)
                     : default;
         }
     }

@@ -33,7 +33,7 @@ public partial class ElbowRoom
     {
         float? strikes = boss.DeadFor == 0 && DamagePlotter.instance is { } numbers ? numbers.StrikesGroundIn(unit) : null;
         // While another one leads he doesn't seem to strike.
-        bool acts = strikes is < Raises + SwingsDown and > -KeepsDown && (strikes > 0 || unit.Leads);
+        bool acts = strikes is < Raises + SwingsDown and > -KeepsDown && unit.Leads;
         if (!acts && boss.Smites == 0) return;
         if (acts)
         {

@@ -129,7 +129,7 @@ public partial class DamagePlotter
     internal bool HasMissed(bool isEmpty, out ZORBattleObject by, out float since)
     {
         (by, since) = (ground.Unit!, ground.Since);
-        if (by == null || ground.IsTold || IsPresenting || Clock.Time < ground.Strikes + (isEmpty ? 0 : Lands)) return false;
+        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + (isEmpty ? 0 : Lands)) return false;
         ground.IsTold = true;
         // Of other parties nothing is told.
         foreach (var one in met)
@@ -337,7 +337,7 @@ public partial class DamagePlotter
         float now = (float)Clock.Time;
         if (IsFinal(now)) return Follow((final.Unit, final.IsSkill ? null : final.Prey, final.IsSkill, final.Since));
         if (now >= rest.From && now < rest.Until) return Follow(default);
-        if (LeadsClimax(now)) return Follow((climax.Unit, null, true, climax.Since));
+        if (IsClimax(now)) return Follow((climax.Unit, null, true, climax.Since));
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
         // While nobody else does anything he goes on threatening.
@@ -383,7 +383,7 @@ public partial class DamagePlotter
     private float FreeFrom(ZORBattleObject? unit)
     {
         if (told.Unit is not { IsDead: false } last || last == unit || !told.IsSkill && IsBeaten(told.Prey, last)) return 0;
-        if (LeadsClimax((float)Clock.Time)) return climax.Unit == unit ? 0 : climax.Until;
+        if (IsClimax((float)Clock.Time)) return climax.Unit == unit ? 0 : climax.Until;
         if (OfGround((float)Clock.Time) is { } boss)
             return boss == unit ? MathF.Min(told.Since + BeforeGround, ground.Strikes - LeastGround) : ground.Until;
         // One skill is over before another one of the same side is announced.
@@ -411,7 +411,7 @@ public partial class DamagePlotter
     // Shortly before he strikes it, and until that has been read.
     private ZORBattleObject? OfGround(float now)
     {
-        if (LeadsClimax(now)) return null;
+        if (IsClimax(now)) return null;
         float before = told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
         return ground.Unit is { IsDead: false } boss && now >= ground.Strikes - before && now < ground.Until ? boss : null;
     }

@@ -6,9 +6,6 @@ public partial class DamagePlotter
     // How long a cast may take at most, how long its blow is read, and within which time several ultimates are one chain, in turns.
     private const float LongestCast = 3, ReadsClimax = 1.15f, ReadsMore = 0.7f, Longest = 3.4f, OneChain = 0.4f;
 
-    // What a boss brings down so soon, and how long that is read, before the hero's own blow.
-    private const float Soon = 0.5f, ReadsFirst = 0.28f;
-
     private (ZORBattleObject? Unit, float Since, float Until, bool HasStruck) climax;
 
     /// <summary>Whose great moment it is.</summary>
@@ -18,7 +15,6 @@ public partial class DamagePlotter
     public void BeginClimax(ZORBattleObject unit)
     {
         float now = (float)Clock.Time;
-        GoOnWithGround(unit, now);
         bool isChain = now - climax.Since < OneChain && climax.Unit != unit;
         climax = (isChain ? null : unit, now, now + LongestCast, false);
         turns.Clear();
@@ -43,20 +39,4 @@ public partial class DamagePlotter
     }
 
     private bool IsClimax(float now) => climax.Unit is { IsDead: false } && now < climax.Until;
-
-    private static bool IsPresenting => CutsceneCameraActorController.instance is { BattleObject: not null };
-
-    // What a boss has announced isn't lost when a hero presents himself: if it lands before the hero's blow that is seen first.
-    private bool LeadsClimax(float now) => IsClimax(now) && (climax.HasStruck || IsPresenting || !LandsGround(now));
-
-    private bool LandsGround(float now) =>
-        ground.Unit is { IsDead: false } && now >= ground.Strikes - Soon && now < ground.Strikes + ReadsFirst;
-
-    // Time has stood still for the boss meanwhile. What he has yet to strike he marks anew himself.
-    private void GoOnWithGround(ZORBattleObject presenter, float now)
-    {
-        float stood = now - climax.Since;
-        if (climax.Unit != presenter || climax.HasStruck || ground.Strikes >= now || ground.Until < climax.Since) return;
-        (ground.Since, ground.Strikes, ground.Until) = (ground.Since + stood, ground.Strikes + stood, ground.Until + stood);
-    }
 }

@@ -80,7 +80,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     // Whose skill is to be seen now, if he needn't wait.
     private ZORBattleObject? Skilled(float now)
     {
-        if (LeadsClimax(now)) return climax.Unit;
+        if (IsClimax(now)) return climax.Unit;
         if (OfGround(now) is { } boss) return boss;
         if (InTurn(now) is { } next) return next;
         if (now < read.Until && read.Unit is { IsDead: false } last) return last;
