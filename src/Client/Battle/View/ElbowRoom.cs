@@ -364,7 +364,8 @@ public sealed partial class ElbowRoom : Component
         var (sum, foes, heroes) = (Vector2.Zero, 0, 0);
         foreach (var fighter in fighters)
         {
-            if (fighter.IsDown) continue;
+            // Other parties stand all around a raid's boss.
+            if (fighter.IsDown || fighter.Guest != null) continue;
             if (fighter.IsFoe) (sum.X, foes) = (sum.X + fighter.Across, foes + 1);
             else (sum.Y, heroes) = (sum.Y + fighter.Across, heroes + 1);
         }

@@ -57,7 +57,7 @@ public class uSkillSign : QelScenelet, ILook
         age = 0;
         restsFor = 0;
         leavesAt = float.PositiveInfinity;
-        if (bar != null) bar.Sign = this;
+        if (bar != null) bar.Bear(this);
         if (bar != null && !isPlain) bar.Word = null;
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
         own_.Show(!isFoe);
@@ -95,7 +95,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         IsSeen = false;
         BattleOverlays.Reads(SceneObject.Rect, false);
-        if (bar != null && bar.Sign == this) bar.Sign = null;
+        if (bar != null) bar.Lose(this);
         (owner, bar) = (null, null);
     }
 
