@@ -281,6 +281,21 @@ public partial class ElbowRoom
         return false;
     }
 
+    // In raids they may truly stand on the other side of the boss than they are drawn.
+    private float SeenFront
+    {
+        get
+        {
+            if (!IsRaid) return front;
+            float toRight = 0;
+            foreach (var (boss, his) in drawn)
+                if (boss.Holds)
+                    foreach (var (hero, own) in drawn)
+                        if (!hero.IsFoe) toRight += own.Area.Center.X - his.Area.Center.X;
+            return toRight == 0 ? front : -MathF.Sign(toRight);
+        }
+    }
+
     // Whoever is of the leader's side and larger in the picture, right beside him, even if he hides nothing of him.
     private bool IsCloseBeforeLeader(Fighter fighter) =>
         onStage is [var leader, ..]

@@ -92,11 +92,11 @@ public sealed partial class ElbowRoom : Component
             ? FigureOf(fighter) * MathF.Min(fighter.Grown, 1)
             : 1;
 
-    /// <summary>On which side of the other party somebody fights: -1 for the left, or 1.</summary>
+    /// <summary>On which side of the other party somebody is seen to fight: -1 for the left, or 1.</summary>
     public static float SideOf(ZORBattleObject? unit)
     {
         bool isFoe = unit != null && unit.IsTeam(BattleActor.Team.Enemy);
-        float right = CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { front: < 0 } ? -1 : 1;
+        float right = CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { SeenFront: < 0 } ? -1 : 1;
         return isFoe ? right : -right;
     }
 
@@ -364,8 +364,7 @@ public sealed partial class ElbowRoom : Component
         var (sum, foes, heroes) = (Vector2.Zero, 0, 0);
         foreach (var fighter in fighters)
         {
-            // Other parties stand all around a raid's boss.
-            if (fighter.IsDown || fighter.Guest != null) continue;
+            if (fighter.IsDown) continue;
             if (fighter.IsFoe) (sum.X, foes) = (sum.X + fighter.Across, foes + 1);
             else (sum.Y, heroes) = (sum.Y + fighter.Across, heroes + 1);
         }

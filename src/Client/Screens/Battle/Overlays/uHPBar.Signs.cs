@@ -31,19 +31,15 @@ public partial class uHPBar
         if (Sign == sign) Sign = null;
     }
 
-    // While it is seen it moves once at most.
+    // While it is seen it only leaves an end that has become somebody else's.
     private void PlaceSign(float share)
     {
-        if (!IsSigned)
-        {
+        if (!IsSigned || signOn != SignSpot.OverBar && !IsOwn(signOn))
             signOn =
                 IsOwn(SignSpot.OwnEnd) ? SignSpot.OwnEnd
                 : !IsOwn(SignSpot.OverBar) && IsOwn(SignSpot.OtherEnd) ? SignSpot.OtherEnd
                 : SignSpot.OverBar;
-            share = 1;
-        }
-        else if (signOn != SignSpot.OverBar && !IsOwn(signOn)) signOn = SignSpot.OverBar;
-        signAt = Vector2.Lerp(signAt, MiddleOf(signOn), share);
+        signAt = Vector2.Lerp(signAt, MiddleOf(signOn), IsSigned ? share : 1);
     }
 
     private Vector2 MiddleOf(SignSpot spot)
