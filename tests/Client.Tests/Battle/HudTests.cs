@@ -341,6 +341,19 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_icon_of_a_skill_is_over_the_bar_where_a_neighbour_would_seem_to_bear_it()
+    {
+        OtherFoe.Transform.Position = Foe.Transform.Position;
+        Rig.Step(3);
+        var (left, right) = Foe.HPBar!.Transform.Position.X < OtherFoe.HPBar!.Transform.Position.X ? (Foe, OtherFoe) : (OtherFoe, Foe);
+        left.Announce(left.SkillManager.NormalAttacks[0].SkillTable!);
+        Rig.Step(3);
+        var sign = Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uSkillSign>()).Transform.Position;
+        var away = sign - left.HPBar!.Transform.Position;
+        Assert.True(MathF.Abs(away.X) < 20 && away.Y > 30, $"{away}, {right.HPBar!.Transform.Position - left.HPBar.Transform.Position}");
+    }
+
+    [Fact]
     public void Whoever_takes_much_of_a_life_while_another_one_leads_is_next()
     {
         var plotter = DamagePlotter.instance!;

@@ -13,7 +13,7 @@ public partial class ElbowRoom
     private const float MayCover = 0.08f, BeforeOthers = 1, NearestBefore = 5, Taller = 1.3f;
 
     // How much is left of whoever has fallen, and of whoever stands in the way, and how fast they fade.
-    private const float FallenSeen = 0.1f, InWaySeen = 0.38f, FaintPace = 12, AtOnce = 60;
+    private const float FallenSeen = 0.1f, InWaySeen = 0.26f, FaintPace = 12, AtOnce = 60;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
@@ -110,13 +110,14 @@ public partial class ElbowRoom
         }
     }
 
-    // While a skill leads, or somebody falls in a duel, the others stand in the shade. In a dark field they do so anyway.
+    // While a skill leads, or somebody falls in a duel, the others stand in the shade, and always whoever might be taken for the leader.
+    // In a dark field they do so anyway.
     private void ShadeOthers(ZORBattleObject unit, Fighter fighter, bool counts)
     {
         bool isShaded =
             !counts
             && fighter is { DeadFor: 0, IsGiant: false, Guest: null }
-            && (IsTurning || DamagePlotter.instance is { Leading: not null })
+            && (IsTurning || DamagePlotter.instance is { Leading: not null } || IsCloseBeforeLeader(fighter))
             && CameraManager.instance is not { isDarkScene: true };
         float step = (isShaded ? ShadeIn : ShadeOut) * QelTime.DeltaTime;
         fighter.Shaded = Math.Clamp(isShaded ? 1 : 0, fighter.Shaded - step, fighter.Shaded + step);

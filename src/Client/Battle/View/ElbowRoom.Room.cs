@@ -29,6 +29,9 @@ public partial class ElbowRoom
     // feet don't count, and of two of a kind the one before would seem to be the other.
     private const float Hides = 0.18f, StillHides = 0.08f, HidesFallen = 0.3f, HidesFor = 0.05f, Feet = 0.25f, OfTwin = 0.3f;
 
+    // In metres at the usual depth.
+    private const float CloseToLeader = 0.7f;
+
     // What is laid over the field is so large for a metre at a metre's distance.
     private float sheetSize;
 
@@ -277,6 +280,30 @@ public partial class ElbowRoom
         }
         return false;
     }
+
+    // In raids they may truly stand on the other side of the boss than they are drawn.
+    private float SeenFront
+    {
+        get
+        {
+            if (!IsRaid) return front;
+            float toRight = 0;
+            foreach (var (boss, his) in drawn)
+                if (boss.Holds)
+                    foreach (var (hero, own) in drawn)
+                        if (!hero.IsFoe) toRight += own.Area.Center.X - his.Area.Center.X;
+            return toRight == 0 ? front : -MathF.Sign(toRight);
+        }
+    }
+
+    // Whoever is of the leader's side and larger in the picture, right beside him, even if he hides nothing of him.
+    private bool IsCloseBeforeLeader(Fighter fighter) =>
+        onStage is [var leader, ..]
+        && leader.IsFoe == fighter.IsFoe
+        && drawn.TryGetValue(leader, out var his)
+        && drawn.TryGetValue(fighter, out var own)
+        && own.Depth < his.Depth
+        && own.Area.Inset(-CloseToLeader).Overlaps(his.Area);
 
     /// <summary>How much of something would lie on somebody who must be seen, of a giant on his head.</summary>
     internal static float ShareOnStage(Area area)

@@ -92,11 +92,11 @@ public sealed partial class ElbowRoom : Component
             ? FigureOf(fighter) * MathF.Min(fighter.Grown, 1)
             : 1;
 
-    /// <summary>On which side of the other party somebody fights: -1 for the left, or 1.</summary>
+    /// <summary>On which side of the other party somebody is seen to fight: -1 for the left, or 1.</summary>
     public static float SideOf(ZORBattleObject? unit)
     {
         bool isFoe = unit != null && unit.IsTeam(BattleActor.Team.Enemy);
-        float right = CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { front: < 0 } ? -1 : 1;
+        float right = CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { SeenFront: < 0 } ? -1 : 1;
         return isFoe ? right : -right;
     }
 

@@ -8,9 +8,6 @@ public partial class uHPBar
 {
     private const float Wide = 102, Height = 18, IconSize = 22, MiddleOfBar = 6, Aside = 7, Long = 86, Thick = 14;
 
-    // Of the sign on its end.
-    private const float SignsLeft = -48, SignsRight = 62, SignsUp = 10;
-
     // How far and how fast a bar gives way.
     private const float Step = 7, Pace = 14, FadePace = 14;
     private const int StepsAside = 3, StepsUp = 5;
@@ -55,14 +52,8 @@ public partial class uHPBar
     internal Vector2 TopWithSign =>
         IsSigned ? Top with { Y = MathF.Max(Top.Y, SceneObject.Rect.AnchoredPosition.Y + SignsTop) } : Top;
 
-    /// <summary>The middle of that sign: on the end of the bar that is away from the other party, of whom its owner may strike
-    /// one by hand.</summary>
-    internal Vector2? SignsPlace => lengths_.ActiveSelf ? SceneObject.Rect.AnchoredPosition + new Vector2(SignsMiddle, SignsUp) : null;
-
-    private float SignsMiddle =>
-        ElbowRoom.SideOf(anchoredObject_) < 0 ? SignsLeft
-        : twin_.ActiveSelf || bossMark_.ActiveSelf ? SignsRight + TwinSize
-        : SignsRight;
+    /// <summary>The middle of that sign.</summary>
+    internal Vector2? SignsPlace => lengths_.ActiveSelf ? SceneObject.Rect.AnchoredPosition + signAt : null;
 
     // How far it reaches beyond the bar, to the left and to the right.
     private (float Left, float Right) SignsBeside
@@ -70,8 +61,8 @@ public partial class uHPBar
         get
         {
             if (!IsSigned) return default;
-            float middle = SignsMiddle, beyond = MathF.Abs(middle) + uSkillSign.Width / 2 - Wide / 2;
-            return middle < 0 ? (beyond, 0) : (0, beyond);
+            float beyond = MathF.Max(0, MathF.Abs(signAt.X) + uSkillSign.Width / 2 - Wide / 2);
+            return signAt.X < 0 ? (beyond, 0) : (0, beyond);
         }
     }
 
@@ -93,6 +84,8 @@ public partial class uHPBar
         toldOf = stacked.FindLastIndex(static bar => bar.Rank > 0) + 1;
         NumberTwins();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
+        foreach (var bar in stacked)
+            if (bar.Sign != null) bar.PlaceSign(share);
         for (int i = 0; i < stacked.Count; i++)
         {
             var bar = stacked[i];
@@ -227,7 +220,7 @@ public partial class uHPBar
 
     private bool IsShown => lengths_.ActiveSelf || HasIcons;
 
-    private static float SignsTop => SignsUp + uSkillSign.Height / 2;
+    private float SignsTop => signAt.Y + uSkillSign.Height / 2;
 
     private bool IsSigned => Sign is { IsSeen: true };
 

@@ -31,7 +31,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     internal uBattleSkillDesc? Speech { get; set; }
 
     /// <summary>The icon of the skill that the unit has begun, over all else.</summary>
-    internal uSkillSign? Sign { get; set; }
+    internal uSkillSign? Sign { get; private set; }
 
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 

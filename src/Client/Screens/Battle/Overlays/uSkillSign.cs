@@ -57,7 +57,7 @@ public class uSkillSign : QelScenelet, ILook
         age = 0;
         restsFor = 0;
         leavesAt = float.PositiveInfinity;
-        if (bar != null) bar.Sign = this;
+        if (bar != null) bar.Bear(this);
         if (bar != null && !isPlain) bar.Word = null;
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
         own_.Show(!isFoe);
@@ -95,7 +95,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         IsSeen = false;
         BattleOverlays.Reads(SceneObject.Rect, false);
-        if (bar != null && bar.Sign == this) bar.Sign = null;
+        if (bar != null) bar.Lose(this);
         (owner, bar) = (null, null);
     }
 
@@ -129,6 +129,8 @@ public class uSkillSign : QelScenelet, ILook
         // When the words of the victory come nothing that he begins has a target.
         isOver |= ElbowRoom.TellsWin && !ElbowRoom.HoldsLastBlow;
         group_.Alpha = owner!.Leads && !isOver ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
+        // He may have begun a plain blow since, whose sign has gone.
+        if (group_.Alpha > 0 && bar != null && bar.Sign != this) bar.Bear(this);
         Transform.LocalScale = new(MathF.Min(1, Smallest + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
