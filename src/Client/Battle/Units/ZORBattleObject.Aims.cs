@@ -21,9 +21,6 @@ public partial class ZORBattleObject
 
     private const float ShotFlies = 0.7f;
 
-    // Until then what he sends is still before his own body, and the arrow tells of it.
-    private const float OutOfHand = 0.18f;
-
     // Creatures are of all sizes.
     private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
 
@@ -66,8 +63,7 @@ public partial class ZORBattleObject
         DamagePlotter.instance is { } numbers
         && (numbers.Leading == this ? hasArrived || hasStruck : !DrawsAnew && (IsShotFlying || numbers.HasMet(this)));
 
-    private bool IsShotFlying =>
-        Clock.Time < flewAt + ShotFlies && (!SendsSpells || Clock.Time >= flewAt + OutOfHand && !DrawsAnew);
+    private bool IsShotFlying => Clock.Time < flewAt + ShotFlies && !DrawsAnew;
 
     // For his next shot, while the last one has just been read.
     private bool DrawsAnew => SendsSpells && DamagePlotter.instance is { } numbers && numbers.DrawsAnew(this, flewAt);
@@ -295,7 +291,7 @@ public partial class ZORBattleObject
             target.Helps(this) ? StrokeEffects.Friend
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
             : StrokeEffects.Own;
-        var end = target.ModelData[eModelBone.Bip001_Spine1];
+        var end = target.ModelData.Middle;
         bool isThreat = ThreatensAll;
         GlintManager.SpawnEffectWithOption(
             ModelData,

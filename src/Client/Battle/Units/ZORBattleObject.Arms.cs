@@ -40,10 +40,12 @@ public partial class ZORBattleObject
             ? ModelData.matter_
             : "";
 
+    internal bool HoldsStaff => BattleType is BattleType.Magic or BattleType.Support;
+
     // A staff glows from the first moment to the last.
     private bool Glows =>
         this is BattleHero
-        && BattleType is BattleType.Magic or BattleType.Support
+        && HoldsStaff
         && HasActor
         && !IsDead
         && DamagePlotter.instance is { Told: { } told }
@@ -124,6 +126,6 @@ public partial class ZORBattleObject
             : BattleType == BattleType.Magic ? ModelData.element_
             : $"{(BattleType == BattleType.Shooter ? "bow" : "blade")}_{side}";
         // What has left his staff goes on glowing there.
-        return StrokeEffects.Named(Glows && (HasLetGo || !IsOnHisWay) ? StrokeEffects.Ember : StrokeEffects.Arms, form);
+        return StrokeEffects.Named(Glows && (HasLetGo || IsShotFlying || !IsOnHisWay) ? StrokeEffects.Ember : StrokeEffects.Arms, form);
     }
 }

@@ -50,15 +50,26 @@ public partial class ZORBattleObject
         else if (this is BattleMonster monster) HPBar.SetBossMark(monster.IsBoss);
     }
 
-    // With the number, and not while the blow that leads still flies to it: that one would seem to have done it already.
+    // With the number, and not while the blow that leads still flies to it: that one would seem to have done it already. In a great moment
+    // only whom that has met loses.
+    private bool LosesLater
+    {
+        get
+        {
+            if (!hasLost || !IsLive) return false;
+            if (Clock.Time < LosesAt) return true;
+            return DamagePlotter.instance is { } numbers && (numbers.IsAwaitedBy(this) || numbers.IsGreatMoment && !numbers.IsMet(this));
+        }
+    }
+
     private void ShowLoss()
     {
-        bool waits = IsLive && (Clock.Time < LosesAt || DamagePlotter.instance is { } numbers && numbers.IsAwaitedBy(this));
-        if (hasLost && !waits) UpdateHPBar();
+        if (hasLost) UpdateHPBar();
     }
 
     public void UpdateHPBar()
     {
+        if (LosesLater) return;
         hasLost = false;
         if (HPBar == null || BattleActor == null) return;
         float hp = HP,

@@ -93,6 +93,8 @@ public partial class ZORBattleObject
         HP = currentHP > 0 ? currentHP : (int)Math.Min((long)HP + amount, MaxHP);
         if (isShowHPBar)
         {
+            // It is seen at once, with all that he has lost before.
+            hasLost = false;
             UpdateHPBar();
             if (this is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
         }

@@ -11,8 +11,12 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
-    private const string Double = Marvel + "shade", Tome = Marvel + "tome", FallingArrow = Marvel + "arrow";
+    private const string Double = Marvel + "shade", Tome = Marvel + "tome", Arrow = Marvel + "arrow";
     private const string Wave = Great + "wave", Letter = Great + "letter";
+
+    /// <summary>It flies to each whom it strikes, and sticks in him.</summary>
+    internal const string GreatArrow = Marvel + "dart";
+
     private const float OfSeveral = 0.72f, OnGiant = 1.1f, GreatOnGiant = 0.85f, BeforeGiant = 0.35f, AtGiant = 0.8f;
 
     // The book is before whoever reads from it, towards those whom it will meet and as high as his chest: so it is nobody else's.
@@ -41,7 +45,15 @@ public partial class ZORBattleObject
     internal string? FormOfMarvel =>
         marvel == Tome && DamagePlotter.instance is { } numbers && numbers.Leading == this ? "page_magic" : null;
 
-    private bool ReadsTome => (unseen != null ? MarvelOf(unseen) : marvel) == Tome;
+    private string? Marvels => unseen != null ? MarvelOf(unseen) : marvel;
+
+    private bool ReadsTome => Marvels == Tome;
+
+    /// <summary>The great arrow is what he shoots.</summary>
+    internal bool ShootsGreatArrow => showsMarvel && marvel == Arrow;
+
+    /// <summary>He leads with it, or is about to shoot it.</summary>
+    internal bool LobsGreatArrow => Marvels == Arrow && DamagePlotter.instance is { } numbers && numbers.Leading == this;
 
     /// <summary>What is seen behind him while he presents his ultimate.</summary>
     internal string Entrance =>
@@ -133,7 +145,10 @@ public partial class ZORBattleObject
         var struck = aimedAt.FindAll(static one => one is { IsLive: true, ModelData: not null });
         if (struck.Count == 0) struck.Add(target);
         foreach (var one in struck) GiveWay(one.Transform.Position);
-        foreach (var one in struck) Land(picture, one, struck.Count > 1 ? OfSeveral : 1);
+        float size = struck.Count > 1 ? OfSeveral : 1;
+        foreach (var one in struck) Land(picture, one, size);
+        if (picture == Arrow)
+            foreach (var one in struck) Land(GreatArrow, one, size);
         if (picture == Double) LeaveDouble(target);
     }
 
@@ -256,9 +271,6 @@ public partial class ZORBattleObject
     }
 
     private static Vector3 PlaceOf(ZORBattleObject unit) => ElbowRoom.Shown(unit.Transform.Position, unit);
-
-    /// <summary>What he shoots rises out of the picture and comes down on its target, larger.</summary>
-    internal bool ShootsUp => showsMarvel && marvel == FallingArrow;
 
     private IEnumerator DashAbout(ZORBattleObject target)
     {

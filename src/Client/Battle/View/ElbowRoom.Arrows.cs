@@ -2,8 +2,8 @@ using System.Numerics;
 using BattleSystem;
 using Host;
 
-// The arrow from whoever leads begins at his edge and passes over the heads of those who stand between him and his target. What he sends
-// flies the same way.
+// The arrow from whoever leads begins at the end of his staff or at his edge, passes over the heads of those who stand between him and his
+// target, and ends on its body. What he sends flies the same way.
 public partial class ElbowRoom
 {
     // As shares of the way; and in metres, how high it may rise, and how far over a head it passes.
@@ -15,7 +15,13 @@ public partial class ElbowRoom
     // It stays below the buttons and the strips that name the skills.
     private const float BelowButtons = 44;
 
-    private const float ArcPace = 9, GiantsEdge = 0.8f, InGiant = 0.5f;
+    private const float ArcPace = 9;
+
+    // How far from the middle of the two it begins and ends, in metres and in shares of the body.
+    private const float BesideBody = 0.3f, GiantsEdge = 0.8f, InGiant = 0.5f, InBody = 0.4f;
+
+    // A great arrow comes down steeply.
+    private const float Lobbed = 0.26f;
 
     private ZORBattleObject? pointing;
 
@@ -44,7 +50,7 @@ public partial class ElbowRoom
         float length = (end - start).Length(), wide = last.X - first.X;
         if (MathF.Abs(wide) < Least / UsualDepth) return FlatArc;
         float most = MathF.Min(HighestBow / length, (TopOfField() - middle.Y) * middle.Z / (eye.Up.Y * length));
-        float arc = Math.Clamp(most, Flattest, FlatArc);
+        float arc = Math.Clamp(most, Flattest, pointing is { LobsGreatArrow: true } ? Lobbed : FlatArc);
         for (float next = arc; next > 0; arc = MathF.Max(arc, next))
         {
             next = 0;
@@ -89,8 +95,14 @@ public partial class ElbowRoom
         if (whole.battleObject_ is { IsDead: true }) arrow.Shade = Color.Clear;
         if (Find(whole.battleObject_) is not { } by || HolderOf(end) is not { } holder || nodes[holder].Owner is not { } to) return;
         // It begins at him, also when he has been thrown far from his place.
-        if (by.Guest == null) struckBy[arrow.Transform] = by;
-        float edge = by.IsGiant ? by.Radius * FigureOf(by) * GiantsEdge : BesideBody;
-        arrow.Arc = (to.Arc, edge, to.IsGiant ? to.Radius * InGiant : BesideBody);
+        if (by.Guest == null) sent[arrow.Transform] = (arrow, by, to);
     }
+
+    private static (float From, float To) EndsOf(Fighter by, Fighter to) =>
+        (
+            by.IsGiant ? by.Radius * FigureOf(by) * GiantsEdge
+                : by.HasStaff && IsBeyondStaff(by, to) ? 0
+                : BesideBody,
+            to.IsGiant ? to.Radius * InGiant : BodyOf(to) * InBody
+        );
 }

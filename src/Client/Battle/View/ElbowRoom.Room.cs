@@ -32,6 +32,9 @@ public partial class ElbowRoom
     // In metres at the usual depth.
     private const float CloseToLeader = 0.7f;
 
+    // On the screen: this close to somebody else a number would seem to be his.
+    private const float CloseBy = 14;
+
     // What is laid over the field is so large for a metre at a metre's distance.
     private float sheetSize;
 
@@ -202,18 +205,44 @@ public partial class ElbowRoom
         return (new(head.X, head.Y), MathF.Max(SlimOf(one), one.Girth) * one.Grown * room.sheetSize / UsualDepth * own.Scale);
     }
 
-    /// <summary>How much of something would lie on the heads of those who stand, also while they have no bars.</summary>
-    internal static float ShareOnHeads(Area area)
+    /// <summary>How much of something would lie on others than its owner or right beside them. Their heads count twice.</summary>
+    /// <param name="isOnOwner">He hides whoever stands behind him anyway.</param>
+    internal static float ShareOnOthers(Area area, ZORBattleObject owner, bool isOnOwner = false)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return 0;
-        float sum = 0;
+        var own = room.Find(owner);
+        float farthest = isOnOwner && own != null && room.drawn.TryGetValue(own, out var his) ? his.Depth : float.PositiveInfinity, sum = 0;
+        var near = area with { X = area.X - CloseBy, Width = area.Width + 2 * CloseBy };
+        foreach (var (fighter, (part, depth, _)) in room.drawn)
+        {
+            if (fighter == own || fighter.DeadFor > 0 || depth > farthest) continue;
+            var body = room.OnSheet(part);
+            float least = MathF.Min(near.Width * near.Height, body.Width * body.Height);
+            sum += (Covers(body) + Covers(body with { Y = body.Center.Y, Height = body.Height / 2 })) / MathF.Max(1, least);
+        }
+        return sum;
+
+        float Covers(Area other)
+        {
+            var shared = near.Shared(other);
+            return shared.Width * shared.Height;
+        }
+    }
+
+    /// <summary>On which side of somebody the nearest one of his own stands, or the other party if he is alone: -1 for the left, or 1. A
+    /// number there might be taken for that one's.</summary>
+    internal static float CrowdedSideOf(ZORBattleObject unit)
+    {
+        float side = SideOf(unit), nearest = float.PositiveInfinity;
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return side;
+        if (room.Find(unit) is not { } own || !room.drawn.TryGetValue(own, out var his)) return side;
         foreach (var (fighter, (body, _, _)) in room.drawn)
         {
-            if (fighter.DeadFor > 0) continue;
-            var shared = area.Shared(room.OnSheet(body with { Y = body.Center.Y, Height = body.Height / 2 }));
-            sum += shared.Width * shared.Height;
+            float aside = body.Center.X - his.Area.Center.X;
+            if (fighter == own || fighter.DeadFor > 0 || fighter.IsFoe != own.IsFoe || MathF.Abs(aside) >= nearest) continue;
+            (side, nearest) = (aside < 0 ? -1 : 1, MathF.Abs(aside));
         }
-        return sum / (area.Width * area.Height);
+        return side;
     }
 
     private Area OnSheet(Area area)

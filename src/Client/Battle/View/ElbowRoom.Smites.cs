@@ -71,10 +71,12 @@ public partial class ElbowRoom
         SkillTable.table_.FindData(unit.BattleActor.Param.SkillTableIndex) is { } skill
         && SkillHelper.GetSkillHitTable(skill.SkillHit01) is { eSkillType: SkillType.Protect };
 
-    // What falls from the sky jolts the picture where it lands.
+    // What falls from the sky comes from the heroes' side and not over the boss who calls it, and jolts the picture where it lands.
     private void FeelLanding(Effect effect)
     {
-        if (effect.Path != Comet || effect.Age < CometLands || effect.Age - QelTime.DeltaTime >= CometLands) return;
+        if (effect.Path != Comet) return;
+        effect.Spread = new(across.X * SeenFront > 0 ? -1 : 1, 1, 1);
+        if (effect.Age < CometLands || effect.Age - QelTime.DeltaTime >= CometLands) return;
         (pushedAt, push) = ((float)Clock.Time, CometPush);
     }
 

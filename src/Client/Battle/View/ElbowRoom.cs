@@ -74,9 +74,18 @@ public sealed partial class ElbowRoom : Component
         if (room.Find(unit) is not { } owner) return room.ShownOf(point, null);
         float high = point.Y - owner.Place.Y;
         float leaps = IsOnWay ? LeapsHigh * owner.LeapsOnWay : 0;
-        var taller = new Vector3(0, high * (FigureOf(owner) - 1) + TossOf(owner) + leaps, 0);
-        return room.ShownOf(point, owner) + room.LeapOf(owner) + taller + room.across * (high * MathF.Sin(owner.Tilt * Angles.Degree));
+        // He tips over with all that is over him.
+        var (aside, up) = MathF.SinCos(owner.Tilt * Angles.Degree);
+        var taller = new Vector3(0, high * (FigureOf(owner) * up - 1) + TossOf(owner) + leaps, 0);
+        var shown = owner.Guest != null ? room.ShownOf(point, owner) : point + room.OwnShift(owner);
+        return shown + room.LeapOf(owner) + taller + room.across * (high * aside);
     }
+
+    /// <summary>Where a way leads that its movement takes, however it is drawn turned.</summary>
+    public static Vector3 Turned(Vector3 way, ZORBattleObject unit) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { } fighter
+            ? Vector3.Transform(way, fighter.Turned)
+            : way;
 
     /// <summary>Where a unit is drawn while it doesn't leap.</summary>
     public static Vector3 Home(ZORBattleObject unit)
@@ -296,6 +305,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Leaps |= unit.AttackRange is > 0 and < ArmsLength;
         fighter.Hover = unit.ModelData.hover_;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        fighter.Middle = unit.ModelData.Middle;
+        fighter.HasStaff = unit.HoldsStaff && fighter is { Wide: 0, IsGiant: false, Guest: null };
         fighter.Girth =
             fighter.Holds ? WidthOf(unit) * BossFigure
             : IsRaid || !fighter.IsGiant ? 0
@@ -422,6 +433,7 @@ public sealed partial class ElbowRoom : Component
     {
         nodes.Clear();
         struckBy.Clear();
+        sent.Clear();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         SeePresenter();
         foreach (var effect in Effect.Visible)
@@ -436,6 +448,7 @@ public sealed partial class ElbowRoom : Component
             var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             Stick(effect);
             if (effect.Path.StartsWith(Pointer, StringComparison.Ordinal)) BendArrow(effect);
+            else Send(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             if (warns && effect.GetComponentInParent<Glint>() is { battleObject_: { Leads: false } or { IsDead: true } })
@@ -449,6 +462,11 @@ public sealed partial class ElbowRoom : Component
             if (!IsRaid) nodes.TryAdd(mark.Transform, (null, null, true));
         foreach (var (node, (owner, shot, stays)) in nodes)
         {
+            if (sent.TryGetValue(node, out var way))
+            {
+                PlaceSent(way.Effect, way.By, way.To);
+                continue;
+            }
             if (HolderOf(node) is { } holder)
             {
                 if (nodes[holder].Owner is { } whose && whose.Node == holder) TakeAlong(node, whose, stays);
@@ -464,7 +482,7 @@ public sealed partial class ElbowRoom : Component
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             if (struck is { IsGiant: false } && !stands) shown += RiseOf(struck);
             float size = 1;
-            var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
+            var heads = shot != null ? Fly(shot, node, ref shown, out size) : default;
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, ref shown);
             if (stands && owner!.Guest is { IsSeen: false }) shown.Y += OutOfSight;
             var (lean, turn) = stands ? (LeanOf(owner!) + owner!.Tilt * Angles.Degree, owner.Turn + WhirlOf(owner)) : (0, 0);
@@ -472,7 +490,7 @@ public sealed partial class ElbowRoom : Component
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             var looked = node.Rotation;
             node.Position = shown;
-            if (way != default) (node.Forward, node.LocalScale) = (way, node.LocalScale * size);
+            if (heads != default) (node.Forward, node.LocalScale) = (heads, node.LocalScale * size);
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (turn != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * node.Rotation;
             if (stands && Turns(owner!, node.Forward)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
@@ -543,6 +561,12 @@ public sealed partial class ElbowRoom : Component
         public Transform Node = null!;
 
         public ModelRenderer? Body;
+
+        /// <summary>The middle of his body.</summary>
+        public Transform Middle = null!;
+
+        /// <summary>What he sends leaves the end of it.</summary>
+        public bool HasStaff;
 
         /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;

@@ -9,7 +9,7 @@ public partial class ModelData
     private static readonly string[] boneName_ = [.. Enum.GetNames<eModelBone>().SkipLast(1).Select(KeyOf)];
 
     private Transform?[]? modelBone_;
-    private Transform? damageTransform_;
+    private Transform? damageTransform_, middle_;
     private ProjectileCharBounds? charCollider_;
 
     /// <summary>The points at which the model holds something.</summary>
@@ -71,6 +71,16 @@ public partial class ModelData
         return damageTransform_!.Position;
     }
 
+    /// <summary>The middle of the body as it is seen, however high it floats.</summary>
+    public Transform Middle
+    {
+        get
+        {
+            if (modelBone_ == null) SetBonesPos();
+            return middle_!;
+        }
+    }
+
     public void SetBonesPos()
     {
         modelBone_ = new Transform?[boneName_.Length];
@@ -98,6 +108,7 @@ public partial class ModelData
     public void MakeNameTagBone()
     {
         this[eModelBone.Dummy_NameTag_New] = Tag("NameTag", new(0, height_, 0));
+        middle_ = Tag("Middle", new(0, hover_ + height_ / 2, 0));
         damageTransform_ = Tag("DamageFontPos", new(-0.5f, height_ * Transform.WorldScale.Y * criticalOffset_, 0));
     }
 

@@ -57,16 +57,17 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     public static Vector3 Below(ZORBattleObject unit) =>
         unit.Transform.Position + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y, 0);
 
-    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is. Whoever leads
-    // leans so far that his bar would be over somebody else.
+    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is. Whoever leads or
+    // reels from that leans so far that his bar would be over somebody else.
     private static Vector3 MovedBy(ZORBattleObject unit)
     {
         if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return default;
         bool isThrown = actor.Machine.Tag.IsOn(ActorTag.InReaction);
-        bool leans = isThrown || unit.ModelData.hover_ > 0 || DamagePlotter.instance is { } numbers && numbers.Told == unit;
+        bool isOfBlow = DamagePlotter.instance is { } numbers && (numbers.Told == unit || numbers.IsMet(unit));
+        bool leans = isThrown || unit.ModelData.hover_ > 0 || isOfBlow;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            var way = body.Carried.Head;
+            var way = ElbowRoom.Turned(body.Carried.Head, unit);
             float aside = (way with { Y = 0 }).Length(), rise = way.Y;
             way *= leans && aside > Steps ? (aside - Steps) / aside : 0;
             way.Y =

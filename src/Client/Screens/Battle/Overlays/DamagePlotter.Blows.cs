@@ -78,6 +78,9 @@ public partial class DamagePlotter
     /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
     public bool IsWarning => OfGround((float)Clock.Time) != null && Clock.Time < ground.Strikes;
 
+    /// <summary>Only one deed is to be seen: an ultimate until its blow has been read, or what a boss has announced.</summary>
+    internal bool IsGreatMoment => Climax != null || OfGround((float)Clock.Time) != null;
+
     /// <summary>From when on the field tells of nothing but what has happened since. Whoever leads on with another skill begins anew.
     /// </summary>
     internal float ClearSince

@@ -1,17 +1,20 @@
 using System.Numerics;
 using Host;
 
-// A number that is read stands over the bar of whom it concerns, goes with it, and lies on nobody else. Where it would, it goes up, and
-// where the panels begin it lies on its owner himself: anywhere else it would be another one's. Bars of others step out of its way.
+// A number that is read stands over the bar of whom it concerns, or over the head of whoever has none, goes with it, and lies on nobody
+// else. Where it would, it goes beside the bar, or up, and if there is no room at all it lies on its owner himself: anywhere else it would
+// be another one's. Bars of others step out of its way.
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
     private const float StepAside = 0.15f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 45;
-    private const float FarFromBody = 45, OnHeadOfOther = 220;
-    private const int MostAside = 2, MostUp = 3, InRow = 2 * MostAside + 1;
+    private const float FarFromBody = 45, OnOthers = 170;
+    private const int MostAside = 4, MostUp = 3, InRow = 2 * MostAside + 1;
 
-    // The places, after those over the bar, in rows: on his head, and on his body.
-    private const int OnHead = InRow * (MostUp + 1), OnMiddle = OnHead + 1;
+    // The places, after those over the bar, in rows: beside it, rather away from others of his side, on his head, and on his body.
+    // Over a giant it would be far up.
+    private const int AtLeft = InRow * (MostUp + 1), AtRight = AtLeft + 1, OnHead = AtRight + 1, OnMiddle = OnHead + 1;
+    private const float Beside = 20, Crowded = 30, OverGiant = 25;
 
     // Of a giant, in shares of his height: below his face.
     private const float Chest = 0.35f;
@@ -42,7 +45,8 @@ public partial class uDamage
 
     internal bool IsOf(ZORBattleObject? unit) => ReferenceEquals(struck, unit);
 
-    private bool StandsOverBar => !isQuiet && !onGiant && struck is { BattleActor.Param: not null };
+    // On a giant only what an ultimate does has the room.
+    private bool StandsOverBar => !isQuiet && (!onGiant || isOfClimax) && struck is { BattleActor.Param: not null };
 
     // From where it begins.
     private Vector2 OverBar(bool isNew = false)
@@ -52,9 +56,12 @@ public partial class uDamage
         var bar = struck!.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
         // Whoever has been felled flies, and takes it along.
         if (ElbowRoom.AreaOf(struck) is not { } body) body = new(head.X, seen.Y, 0, head.Y - seen.Y);
-        // Over whoever is thrown down his bar is too far from him.
-        bool isNear = bar != null && bar.SceneObject.Rect.AnchoredPosition.Y < body.Top + FarFromBody;
-        var top = isNear ? bar!.TopWithSign : new(body.Center.X, body.Top);
+        // Over whoever is thrown down his bar is too far from him, and a boss's is at the top of the picture.
+        bool isNear = bar != null && (!onGiant || bar.HasLength) && bar.SceneObject.Rect.AnchoredPosition.Y < body.Top + FarFromBody;
+        var (top, half) =
+            isNear ? (bar!.TopWithSign, uHPBar.HalfWidth)
+            : onGiant && ElbowRoom.HeadOf(struck) is { } own ? own
+            : (new(body.Center.X, body.Top), body.Width / 2);
         if (isNew || Clock.Time >= looksAt)
         {
             looksAt = (float)Clock.Time + LooksEvery;
@@ -72,24 +79,14 @@ public partial class uDamage
 
         Vector2 At(int place) => InWidth(place switch
         {
-            OnHead => new(body.Center.X, MathF.Min(body.Top, BattleOverlays.Ceiling) - size.Y / 2),
-            OnMiddle => body.Center,
+            AtLeft => NextTo(top.X - half - size.X / 2),
+            AtRight => NextTo(top.X + half + size.X / 2),
+            OnHead when !onGiant => new(body.Center.X, MathF.Min(body.Top, BattleOverlays.Ceiling) - size.Y / 2),
+            OnHead or OnMiddle => onGiant ? new(body.Center.X, body.Y + Chest * body.Height) : body.Center,
             _ => top + size * new Vector2(StepAside * AsideOf(place), 0.5f + StepUp * (place / InRow)),
         });
-    }
 
-    // Of a giant, on the side from which he is struck. If others are struck with him it would be theirs: then it is over the middle of his
-    // head, or on his chest if there is no room.
-    private Vector2? AtGiant()
-    {
-        if (BattleOverlays.PlaceOf(seenAt) is not { } seen || ElbowRoom.HeadOf(struck!) is not var (head, half)) return null;
-        bool isOneOfSeveral = striker is { MeantFor.Count: > 1 };
-        float x = isOneOfSeveral ? head.X : head.X - ElbowRoom.SideOf(struck) * (half + size.X / 2);
-        float ceiling = BattleOverlays.CeilingAt(x, size.X) - Free;
-        var middle = new Vector2(x, MathF.Min(head.Y, ceiling) - size.Y / 2);
-        if (isOneOfSeveral && head.Y + size.Y <= ceiling) middle.Y = head.Y + size.Y / 2;
-        else if (isOneOfSeveral && ElbowRoom.AreaOf(struck!) is { } body) middle = new(body.Center.X, body.Y + Chest * body.Height);
-        return InWidth(middle) - seen - new Vector2(0, OverPoint);
+        Vector2 NextTo(float x) => new(x, MathF.Min(top.Y, BattleOverlays.CeilingAt(x, size.X) - Free) - size.Y / 2);
     }
 
     private static int AsideOf(int place) => place % InRow - MostAside;
@@ -100,12 +97,12 @@ public partial class uDamage
         float cost = place switch
         {
             OnHead or OnMiddle => OnOwner + place - OnHead,
-            _ => PerAside * Math.Abs(AsideOf(place)) + PerUp * (place / InRow),
+            AtLeft or AtRight => Beside + (place == AtLeft == ElbowRoom.CrowdedSideOf(struck!) < 0 ? Crowded : 0),
+            _ => PerAside * Math.Abs(AsideOf(place)) + PerUp * (place / InRow) + (onGiant ? OverGiant : 0),
         };
-        cost += uHPBar.CostOf(bar, middle, size, isOnOwner: place >= OnHead);
-        if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
-        if (bar == null) cost += OnHeadOfOther * ElbowRoom.ShareOnHeads(area);
+        cost += uHPBar.CostOf(bar, area) + OnOthers * ElbowRoom.ShareOnOthers(area, struck!, isOnOwner: place >= OnHead);
+        if (BattleOverlays.IsRead(middle, size)) cost += OnOther;
         foreach (var other in DamagePlotter.instance!.Flying)
             if (other != this && !other.isQuiet && other.lies.Overlaps(area.Inset(-Apart))) cost += OnOther;
         return cost;

@@ -341,8 +341,8 @@ public partial class uDamage : QelScenelet, ILook
     private Vector2 FreePlace(string flightName) =>
         onGiant && isQuiet ? default
         : StandsOnBar && BattleOverlays.PlaceOf(seenAt) is { } unit ? struck!.HPBar!.OnEnd(size) - unit - new Vector2(0, OverPoint)
-        : onGiant ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
         : StandsOverBar ? OverBar(isNew: true)
+        : onGiant ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
         : DamagePlotter.instance!.GetPos(flightName, seenAt, new(0, -OverPoint), size);
 
     private Vector2 InPicture(Vector2 place, float swells = 1)
@@ -578,7 +578,6 @@ public partial class uDamage : QelScenelet, ILook
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         if (StandsOnBar) (start, drift) = (FreePlace(DamagePlotter.Usual), default);
         else if (StandsOverBar) (start, drift) = (OverBar(), default);
-        else if (isOfClimax && AtGiant() is { } free) (start, drift) = (free, default);
         slides *= 1 - MathF.Min(1, SlidePace * QelTime.DeltaTime);
         Claim(InPicture(start + slides + drift));
         if (time >= 0 && !StandsOverBar && IsCovered)
@@ -590,7 +589,7 @@ public partial class uDamage : QelScenelet, ILook
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         // It is larger when it strikes.
         moveRt_.AnchoredPosition = InPicture(claimed, MathF.Max(1, strikes / curves.ac_Scale.Evaluate(duration / 2)));
-        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || IsOnOthers || HealsAside || IsBesideUltimate || IsOnStage);
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || IsOnOthers || HealsAside || IsOutshone || IsOnStage);
         isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !isLeft && (StandsOverBar || !IsCovered);
         if (BattleOverlays.PlaceOf(seenAt) is { } place)
             lies = new(place.X + claimed.X - size.X / 2, place.Y + claimed.Y + OverPoint - size.Y / 2, size.X, size.Y);
@@ -609,9 +608,11 @@ public partial class uDamage : QelScenelet, ILook
     // Whoever gets it by the way sees it on his bar; a number would ask who has helped him.
     private bool HealsAside => kind == eDamageResultType.Heal && DamagePlotter.instance is { Told: not null };
 
-    // Or they would seem to be what the ultimate does.
-    private static bool IsBesideUltimate =>
-        DamagePlotter.instance is { Leading: BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate } };
+    // Or they would seem to be what the ultimate does, or the boss.
+    private static bool IsOutshone =>
+        DamagePlotter.instance
+            is { IsGreatMoment: true }
+                or { Leading: BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate } };
 
     // Its owner has fallen, or has leapt away from it.
     private bool IsAstray =>

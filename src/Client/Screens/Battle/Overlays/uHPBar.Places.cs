@@ -48,6 +48,11 @@ public partial class uHPBar
             ? head with { Y = MathF.Min(head.Y, Top.Y) }
             : Top;
 
+    /// <summary>It shows how much life is left; some have that elsewhere.</summary>
+    internal bool HasLength => lengths_.ActiveSelf;
+
+    internal static float HalfWidth => Wide / 2 + Aside;
+
     /// <summary>The same with the sign of what its owner does.</summary>
     internal Vector2 TopWithSign =>
         IsSigned ? Top with { Y = MathF.Max(Top.Y, SceneObject.Rect.AnchoredPosition.Y + SignsTop) } : Top;
@@ -122,8 +127,8 @@ public partial class uHPBar
         Area At(float x) => new(middle.X + x - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 
-    // What it costs a number to cover others wholly.
-    private const float CoversBody = 160, CoversFace = 220, CoversBar = 200;
+    // What it costs a number to cover one wholly.
+    private const float CoversBar = 200;
 
     // This close to somebody else it would seem to be his.
     private const float OfOthers = 14;
@@ -133,26 +138,19 @@ public partial class uHPBar
         Area.Corners(body.X - OfOthers, body.Y - OfOthers, body.Right + OfOthers, Top.Y + size.Y)
             .Overlaps(new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y));
 
-    /// <summary>What a number there would hide.</summary>
+    /// <summary>What it costs a number to hide bars there.</summary>
     /// <param name="own">Its owner's; whoever has fallen has none.</param>
     /// <param name="givesWay">The bars of bystanders make room.</param>
-    /// <param name="isOnOwner">He hides those behind him already.</param>
-    internal static float CostOf(uHPBar? own, Vector2 middle, Vector2 size, bool givesWay = true, bool isOnOwner = false)
+    internal static float CostOf(uHPBar? own, Area area, bool givesWay = true)
     {
-        var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
-        var near = new Area(area.X - OfOthers, area.Y, area.Width + 2 * OfOthers, area.Height);
         float cost = 0;
         foreach (var other in stacked)
         {
-            if (other == null || other.anchoredObject_ == null) continue;
-            bool isHidden = isOnOwner && own != null && other.place.Y > own.place.Y;
-            if (other != own && !isHidden) cost += Share(near, other.face) * CoversFace + Share(near, other.body) * CoversBody;
-            if (other.IsSeen && (!givesWay || other == own || other.Rank > 0))
-                cost += Share(area, other.AreaAt(other.shift)) * CoversBar;
+            if (other == null || other.anchoredObject_ == null || !other.IsSeen || givesWay && other != own && other.Rank == 0) continue;
+            var bar = other.AreaAt(other.shift);
+            cost += CoversBar * SharedBy(area, bar) / MathF.Max(1, MathF.Min(area.Width * area.Height, bar.Width * bar.Height));
         }
         return cost;
-
-        static float Share(Area a, Area b) => SharedBy(a, b) / MathF.Max(1, MathF.Min(a.Width * a.Height, b.Width * b.Height));
     }
 
     /// <summary>Whether something there lies on a bar.</summary>

@@ -11,13 +11,13 @@ public class uKnockOut : QelScenelet, ILook
     private const float Width = 104, Height = 61, FaceSize = 34;
 
     // As soon as the field tells of something else.
-    private const float SizeOfPast = 0.5f, PaleOfPast = 0.6f, StepsBackIn = 0.1f;
+    private const float SizeOfPast = 0.65f, PaleOfPast = 0.9f, StepsBackIn = 0.1f;
 
     // It comes down large, is read, and goes.
     private const float Lands = 0.12f, Largest = 1.5f, Stays = 0.85f, Fades = 0.15f, Tilt = 7;
 
     // What a place costs that is taken, and to change it; how soon it looks for a better one, and how fast it goes there.
-    private const float OnWords = 300, OnHead = 250, Later = 8, Moves = 15, LooksEvery = 0.12f, SlidePace = 14;
+    private const float OnWords = 300, OnOthers = 200, Later = 8, Moves = 15, LooksEvery = 0.12f, SlidePace = 14;
 
     // From the middle of the body to its edges, the best first: over him stands what he has lost, and below him others. If all are taken it
     // lies on him himself.
@@ -130,8 +130,8 @@ public class uKnockOut : QelScenelet, ILook
         for (int i = 0; i < edges.Length; i++)
         {
             var place = At(body, i);
-            float cost = Later * i + (i == edge || age == 0 ? 0 : Moves) + uHPBar.CostOf(null, place, Size, givesWay: past == 0);
-            cost += OnHead * ElbowRoom.ShareOnHeads(Lies(place));
+            float cost = Later * i + (i == edge || age == 0 ? 0 : Moves) + uHPBar.CostOf(null, Lies(place), givesWay: past == 0);
+            cost += OnOthers * ElbowRoom.ShareOnOthers(Lies(place), Fallen!);
             if (BattleOverlays.IsRead(place, Size, SceneObject.Rect)) cost += OnWords;
             if (cost < least) (best, least) = (i, cost);
         }
