@@ -101,6 +101,7 @@ internal sealed class Painter
         world.Tidy();
         if (world.Passes.Hides(PassLayer.Everything))
         {
+            LastPicture.Show();
             // Not before the title, for which the player waits.
             if (world.HasShownPlace)
             {
@@ -125,6 +126,7 @@ internal sealed class Painter
         }
         flat.Prepare(items, toPixels);
         if (!isVeiled) Camera.ShowAll(world.Draw);
+        LastPicture.Show();
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items);
         batch.Flush();

@@ -158,6 +158,7 @@ internal sealed class WorldPainter : IViewSource
             if (Gl.Software) fields.FindSunny(place, light.ToSun);
         }
         else if (place is not null) backdrop.Prepare(place, inPlace, light, width, height);
+        if (stage == screen) LastPicture.Show();
         stage.Begin(width, height, Samples, target);
         var ground = camera.Background;
         if (clears || ground.A > 0)
