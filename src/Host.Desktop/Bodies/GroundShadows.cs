@@ -13,12 +13,6 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
 {
     private const int Width = 640, Height = 360;
 
-    /// <summary>Shifted copies over each other are softer than stretching alone.</summary>
-    private static readonly Vector2[] shifts = [new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)];
-
-    /// <summary>How dark each copy is when they are laid on the ground one by one, and how far apart, in shares of the picture's height.</summary>
-    private const float DarkOfEach = .123f, Apart = 1 / 180f;
-
     /// <summary>How far a shadow may reach for each metre of height.</summary>
     private const float Steepest = .42f;
 
@@ -28,11 +22,8 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     // Without a graphics card, reading what has just been drawn waits until everything else is drawn as well. A copy of it can be read at once.
     private readonly Target? copy = Gl.Software && Gl.CanBlit ? new(Width / 2, Height / 2) : null;
 
-    private bool isHurried;
-
     /// <summary>Leaves the picture of the shadows ready; draws into the framebuffer given afterwards.</summary>
-    /// <param name="inHaste">They are softened only when they are laid: each picture on the way takes its time without a graphics card.</param>
-    public void Prepare(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, Vector3 toSun, bool inHaste)
+    public void Prepare(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, Vector3 toSun)
     {
         Begin(eye);
         spots.Clear();
@@ -45,7 +36,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
             bodies.DrawShape(view, press);
             Mark(view, press);
         }
-        End(inHaste);
+        End();
     }
 
     /// <summary>The same for units that stand at height 0.</summary>
@@ -92,15 +83,14 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         Rlgl.DisableDepthTest();
     }
 
-    private void End(bool inHaste = false)
+    private void End()
     {
         Rlgl.EnableBackfaceCulling();
         bodies.End();
-        isHurried = inHaste;
-        if (inHaste) return;
+        // Four shifted copies over each other are softer than the stretching alone.
         Clear(soft);
         batch.Begin(soft.Width, soft.Height);
-        foreach (var shift in shifts)
+        foreach (var shift in (ReadOnlySpan<Vector2>)[new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)])
             spots.Draw(batch, sharp.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
         batch.Flush();
         if (copy is not null) Gl.Copy(soft.Framebuffer, soft.Width, soft.Height, copy.Framebuffer, copy.Width, copy.Height);
@@ -112,10 +102,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     public void Lay(float width, float height)
     {
         batch.Begin(width, height);
-        if (isHurried)
-            foreach (var shift in shifts)
-                spots.Draw(batch, sharp.Texture, shift * (Apart * height), new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, DarkOfEach));
-        else spots.Draw(batch, Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
+        spots.Draw(batch, Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
         batch.Flush();
     }
 

@@ -143,10 +143,10 @@ internal sealed class WorldPainter : IViewSource
         var light = Light.OfScene(Sun.Current, place?.Place);
         var backdrop = ViewOf(camera).Backdrop;
         bool shadowed = units.Count > 0 && Hardware.Detail != PictureDetail.Low;
-        bool isLive = place is { IsField: true } && !camera.Rests;
-        if (shadowed) shadows.Prepare(units, eye, light.ToSun, inHaste: Gl.Software && isLive);
+        if (shadowed) shadows.Prepare(units, eye, light.ToSun);
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);
+        bool isLive = place is { IsField: true } && !camera.Rests;
         HasShownPlace |= place is not null;
         if (place is not null && isLive)
         {
