@@ -58,7 +58,7 @@ public static class Window
             return true;
         });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
-        InputScript.Define("shrink", _ => () => { painter.ShrinkFights(); return true; });
+        InputScript.Define("hurry", _ => () => { painter.Hurry(); return true; });
 
         start();
         var input = new WindowInput();
