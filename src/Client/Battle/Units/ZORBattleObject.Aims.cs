@@ -63,7 +63,7 @@ public partial class ZORBattleObject
         DamagePlotter.instance is { } numbers
         && (numbers.Leading == this ? hasArrived || hasStruck : !DrawsAnew && (IsShotFlying || numbers.HasMet(this)));
 
-    private bool IsShotFlying => Clock.Time < flewAt + ShotFlies && !DrawsAnew;
+    private bool IsShotFlying => Clock.Time < flewAt + ShotFlies && (landedAt < flewAt || !DrawsAnew);
 
     // For his next shot, while the last one has just been read.
     private bool DrawsAnew => SendsSpells && DamagePlotter.instance is { } numbers && numbers.DrawsAnew(this, flewAt);

@@ -98,10 +98,10 @@ public partial class ElbowRoom
         if (by.Guest == null) sent[arrow.Transform] = (arrow, by, to);
     }
 
-    private static (float From, float To) EndsOf(Fighter by, Fighter to) =>
+    private static (float From, float To) EndsOf(Fighter by, Fighter to, bool isOfStaff) =>
         (
             by.IsGiant ? by.Radius * FigureOf(by) * GiantsEdge
-                : by.HasStaff && IsBeyondStaff(by, to) ? 0
+                : isOfStaff ? 0
                 : BesideBody,
             to.IsGiant ? to.Radius * InGiant : BodyOf(to) * InBody
         );

@@ -212,7 +212,7 @@ public partial class ElbowRoom
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return 0;
         var own = room.Find(owner);
         float farthest = isOnOwner && own != null && room.drawn.TryGetValue(own, out var his) ? his.Depth : float.PositiveInfinity, sum = 0;
-        var near = area with { X = area.X - CloseBy, Width = area.Width + 2 * CloseBy };
+        var near = area.Inset(-CloseBy);
         foreach (var (fighter, (part, depth, _)) in room.drawn)
         {
             if (fighter == own || fighter.DeadFor > 0 || depth > farthest) continue;

@@ -67,19 +67,22 @@ public partial class ElbowRoom
     private static bool LeadsWithSkill(ZORBattleObject unit) => DamagePlotter.instance is { Leading: { } leader } && leader == unit;
 
     // Fighters are moved before it.
-    private static Course CourseOf(Fighter by, Fighter to, bool isFlat = false)
+    private Course CourseOf(Fighter by, Fighter to, bool isFlat = false)
     {
-        Vector3 start = MuzzleOf(by, to), end = to.Middle.Position, way = (end - start).Normalized();
-        var (leaves, enters) = EndsOf(by, to);
+        var tip = TipTowards(by, to);
+        Vector3 start = tip ?? by.Middle.Position, end = to.Middle.Position, way = (end - start).Normalized();
+        var (leaves, enters) = EndsOf(by, to, tip != null);
         float length = MathF.Max((end - start).Length() - leaves - enters, Least);
         return new(start + way * leaves, end - way * enters, isFlat ? 0 : to.Arc * length);
     }
 
-    // The end of his staff, unless that is at his target already.
-    private static Vector3 MuzzleOf(Fighter by, Fighter? to = null) =>
-        by is { HasStaff: true, Body.WeaponTip: { } tip } && (to == null || IsBeyondStaff(by, to)) ? tip : by.Middle.Position;
-
-    private static bool IsBeyondStaff(Fighter by, Fighter to) => Vector3.Distance(by.Middle.Position, to.Middle.Position) > LongStaff;
+    // The end of his staff, unless that is at his target already, or on somebody who would seem to shoot then.
+    private Vector3? TipTowards(Fighter by, Fighter to) =>
+        by is { HasStaff: true, Body.WeaponTip: { } tip }
+        && Vector3.Distance(by.Middle.Position, to.Middle.Position) > LongStaff
+        && !IsOverOther(by, tip)
+            ? tip
+            : null;
 
     // What shows by itself where it belongs.
     private void Send(Effect effect)
@@ -97,9 +100,13 @@ public partial class ElbowRoom
         moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
         if (to == null || effect.Path != ZORBattleObject.GreatArrow)
         {
-            node.Position = to != null ? MuzzleOf(by, to) : MuzzleOf(by) - new Vector3(0, FlashHigh, 0);
+            var tip =
+                to != null ? TipTowards(by, to)
+                : by.Body is { WeaponTip: { } end } ? end - new Vector3(0, FlashHigh, 0)
+                : null;
+            node.Position = tip ?? by.Middle.Position;
             if (to == null) return;
-            var (from, into) = EndsOf(by, to);
+            var (from, into) = EndsOf(by, to, tip != null);
             effect.Arc = (to.Arc, from, into);
             return;
         }
@@ -123,7 +130,7 @@ public partial class ElbowRoom
         bool isHidden = false;
         foreach (var (mate, (area, depth, scale)) in drawn)
         {
-            if (mate == from ? from.HasStaff : !IsInWay(mate, from, to)) continue;
+            if (mate == from ? TipTowards(from, to) != null : !IsInWay(mate, from, to)) continue;
             float beside = MathF.Abs(place.X - area.Center.X) - area.Width / 2;
             if (beside > ArrowsReach * scale || place.Y < area.Y || place.Y > area.Top + HalfShot * scale) continue;
             part.Passes = true;

@@ -7,7 +7,7 @@ using Host;
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
-    private const float StepAside = 0.15f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 45;
+    private const float StepAside = 0.18f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 45;
     private const float FarFromBody = 45, OnOthers = 170;
     private const int MostAside = 4, MostUp = 3, InRow = 2 * MostAside + 1;
 
@@ -16,8 +16,8 @@ public partial class uDamage
     private const int AtLeft = InRow * (MostUp + 1), AtRight = AtLeft + 1, OnHead = AtRight + 1, OnMiddle = OnHead + 1;
     private const float Beside = 20, Crowded = 30, OverGiant = 25;
 
-    // Of a giant, in shares of his height: below his face.
-    private const float Chest = 0.35f;
+    // Of a giant: below his face, in shares of his height, and how slim his head is beside all of him.
+    private const float Chest = 0.35f, Head = 0.75f;
 
     // What it costs to lie on another number or on words, and to change the place.
     private const float OnOther = 300, Moves = 10;
@@ -26,7 +26,7 @@ public partial class uDamage
     private const float Apart = 5;
 
     // How soon it looks for a better place, and how fast it goes there.
-    private const float LooksEvery = 0.12f, SlidePace = 14, Settles = 0.3f;
+    private const float LooksEvery = 0.04f, SlidePace = 14, Settles = 0.3f;
 
     private int room;
     private float looksAt;
@@ -60,7 +60,7 @@ public partial class uDamage
         bool isNear = bar != null && (!onGiant || bar.HasLength) && bar.SceneObject.Rect.AnchoredPosition.Y < body.Top + FarFromBody;
         var (top, half) =
             isNear ? (bar!.TopWithSign, uHPBar.HalfWidth)
-            : onGiant && ElbowRoom.HeadOf(struck) is { } own ? own
+            : onGiant && ElbowRoom.HeadOf(struck) is var (crown, wide) ? (crown, wide * Head)
             : (new(body.Center.X, body.Top), body.Width / 2);
         if (isNew || Clock.Time >= looksAt)
         {
