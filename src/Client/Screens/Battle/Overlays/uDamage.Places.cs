@@ -7,7 +7,7 @@ using Host;
 public partial class uDamage
 {
     // In shares of the number: how far it moves at a time, and what each such step costs.
-    private const float StepAside = 0.18f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 45;
+    private const float StepAside = 0.18f, StepUp = 0.85f, PerAside = 6, PerUp = 30, OnOwner = 65;
     private const float FarFromBody = 45, OnOthers = 170;
     private const int MostAside = 4, MostUp = 3, InRow = 2 * MostAside + 1;
 
