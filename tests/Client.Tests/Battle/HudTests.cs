@@ -478,6 +478,16 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void A_shield_doesnt_look_like_a_loss_nor_its_end_like_healing()
+    {
+        var lost = Knight.HPBar!.GetComponentsInChildren<UIProgressbar>().Single(static bar => bar.SceneObject.Name == "progressDamageBar_");
+        Cast(Healer, Row(Qel.Shared.SkillType.Protect, Knight.MaxHP, 9), Knight);
+        Assert.Equal((0.5f, 0.5f), (Knight.HPBar!.Value, lost.Value));
+        Knight.BattleActor.Machine.ConditionOff((int)Qel.Shared.SkillType.Protect);
+        Assert.Equal((1f, 1f), (Knight.HPBar.Value, lost.Value));
+    }
+
+    [Fact]
     public void A_condition_that_stacks_has_one_icon_and_one_line_for_as_long_as_it_lasts()
     {
         int burning = SkillResultTable.table_.Values.First(static row => row.eImageFont == ImageFont.Burn).Index;
