@@ -150,6 +150,19 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_great_moment_ends_when_the_hero_turns_away_from_his_cast()
+    {
+        var skill = Knight.SkillManager.GetChangedUltimateSkill()!.SkillTable!;
+        skill.CastTime = skill.CastTimeNoCut = 1;
+        Knight.BattleActor.Sequence_BattleActorSkillCasting(skill, true);
+        Rig.Step(2);
+        Assert.Equal(Knight, DamagePlotter.instance!.Told);
+        Knight.BattleActor.Sequence_DoAction(BattleSystem.Actions.Actor.IDs.BattleLogic);
+        Rig.Play(1.5f);
+        Assert.Null(DamagePlotter.instance!.Told);
+    }
+
+    [Fact]
     public void Whoever_fells_the_last_enemy_leads_with_his_number_until_that_one_lies()
     {
         var plotter = DamagePlotter.instance!;
