@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // Of a giant: how far back, in shares of half his width, how far over in degrees, and how much lower in shares of his height.
-    private const float PushedBack = 0.8f, BentOver = 24, Pressed = 0.18f;
+    private const float PushedBack = 0.65f, BentOver = 20, Pressed = 0.18f;
 
     // How much of a whole recoil is seen of him, how he trembles, and how fast he stands up.
     private const float Recoils = 0.35f, Quivers = 0.25f, QuiverPace = 19, SpringsBack = 2.8f;
