@@ -18,13 +18,14 @@ public partial class uBossHPBar
 
     private void DesignLosses(SceneObject groove)
     {
-        lost_ = Piece(nameof(lost_));
-        chunk_ = Piece(nameof(chunk_));
+        // His health is read on it.
+        lost_ = Piece(nameof(lost_), Color.Hex("FFE9C4"));
+        chunk_ = Piece(nameof(chunk_), Color.White);
 
-        Image Piece(string name)
+        Image Piece(string name, Color colour)
         {
             var piece = Plate(groove, name, "gauge-fill");
-            (piece.Color, piece.RaycastTarget) = (Color.White, false);
+            (piece.Color, piece.RaycastTarget) = (colour, false);
             piece.Show(false);
             return piece;
         }
