@@ -14,7 +14,7 @@ public partial class uBossHPBar
 
     [Set] private Image chunk_ = null!, lost_ = null!;
 
-    private StepTask? fall;
+    private StepTask? fall, kept;
 
     private void DesignLosses(SceneObject groove)
     {
@@ -33,15 +33,16 @@ public partial class uBossHPBar
 
     private void ShowLoss(float from, float to)
     {
-        bool isStruck = DamagePlotter.instance is { Climax.HasStruck: true };
-        if (isStruck && IsActiveAndEnabled && !lost_.SceneObject.ActiveSelf) StartTask(KeepLoss(from));
+        if (IsActiveAndEnabled && kept is null && DamagePlotter.instance is { Climax: not null }) kept = StartTask(KeepLoss(from));
         progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, to + LeastSeen));
         if (IsActiveAndEnabled && (from - to > Chunk || DamagePlotter.instance is { Climax: not null })) BreakOff(to, from);
     }
 
     private IEnumerator KeepLoss(float from)
     {
-        lost_.Show(true);
+        // What others do until it strikes isn't its own.
+        for (; IsAwaited(); from = Value) yield return null;
+        lost_.Show(DamagePlotter.instance is { Climax: not null });
         for (float left = 1; left > 0; left -= DamagePlotter.instance is { Climax: not null } ? 0 : QelTime.DeltaTime / Drains)
         {
             float high = float.Lerp(Value, MathF.Max(from, Value), left);
@@ -50,6 +51,10 @@ public partial class uBossHPBar
             yield return null;
         }
         lost_.Show(false);
+        kept = null;
+
+        bool IsAwaited() =>
+            DamagePlotter.instance is { Climax: not null } numbers && anchoredObject_ is { } boss && !numbers.TellsUltimateOn(boss);
     }
 
     private void Place(Image piece, float from, float wide) =>

@@ -143,6 +143,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         HideEffects();
         chunk_.Show(false);
         lost_.Show(false);
+        kept = null;
         plate_.Rect.AnchoredPosition = default;
         plate_.SetActive(true);
     }
