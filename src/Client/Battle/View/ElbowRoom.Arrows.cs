@@ -17,9 +17,8 @@ public partial class ElbowRoom
 
     private const float ArcPace = 9;
 
-    // How far from the middle of the two it begins and ends, in metres and in shares of the body. Its first piece is hardly to be seen, so
-    // it begins behind the end of a staff.
-    private const float BesideBody = 0.3f, Fades = 0.4f, GiantsEdge = 0.8f, InGiant = 0.5f, InBody = 0.4f;
+    // How far from the middle of the two it begins and ends, in metres and in shares of the body.
+    private const float BesideBody = 0.3f, GiantsEdge = 0.8f, InGiant = 0.5f, InBody = 0.4f;
 
     // A great arrow comes down steeply.
     private const float Lobbed = 0.26f;
@@ -102,7 +101,7 @@ public partial class ElbowRoom
     private static (float From, float To) EndsOf(Fighter by, Fighter to, bool isOfStaff) =>
         (
             by.IsGiant ? by.Radius * FigureOf(by) * GiantsEdge
-                : isOfStaff ? -Fades
+                : isOfStaff ? 0
                 : BesideBody,
             to.IsGiant ? to.Radius * InGiant : BodyOf(to) * InBody
         );
