@@ -25,7 +25,7 @@ internal sealed class Painter
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
     public int Samples { get => world.Samples; set => world.Samples = value; }
 
-    public void ShrinkFights() => world.ShrinkFights();
+    public void Hurry() => world.Hurry();
 
     public Atlas Atlas { get; }
     public ImageStore Images { get; }
@@ -56,19 +56,19 @@ internal sealed class Painter
     // Without a graphics card smooth edges cost more than all the rest, and aren't missed at once.
     private void ChooseSamples() => world.Samples = Gl.Software && !Waits ? 1 : detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
 
-    /// <summary>Draws the frame. A machine without a graphics card that can't keep up draws fights smaller.</summary>
+    /// <summary>Draws the frame. A machine without a graphics card that can't keep up leaves something out of fights.</summary>
     /// <param name="frameStart">Since then the world has taken its step, and the picture before this one was finished.</param>
     public void DrawInTime(long frameStart)
     {
         Draw();
-        if (!Gl.Software || world.Samples > 1 || !world.CanShrinkFights || world.FieldDrawn != Clock.Frame) return;
+        if (!Gl.Software || world.Samples > 1 || !world.CanHurry || world.FieldDrawn != Clock.Frame) return;
         // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
         int overrun = (int)(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds / TooLong);
         late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
         if (late < Patience) return;
         late = 0;
-        world.ShrinkFights();
-        Log.Information("Fights are drawn smaller from now on, because this machine has no graphics card.");
+        world.Hurry();
+        Log.Information("Fights are drawn more simply from now on, because this machine has no graphics card.");
     }
 
     /// <summary>Draws the frame again if portraits were missing in it; where they need the room of others, those follow.</summary>
@@ -101,6 +101,7 @@ internal sealed class Painter
         world.Tidy();
         if (world.Passes.Hides(PassLayer.Everything))
         {
+            LastPicture.Show();
             // Not before the title, for which the player waits.
             if (world.HasShownPlace)
             {
@@ -125,6 +126,7 @@ internal sealed class Painter
         }
         flat.Prepare(items, toPixels);
         if (!isVeiled) Camera.ShowAll(world.Draw);
+        LastPicture.Show();
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items);
         batch.Flush();

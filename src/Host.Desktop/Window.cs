@@ -17,7 +17,6 @@ public static class Window
 
     private static int unseenFrames;
     private static (int, int) drawnSize;
-    private static bool isDrawing;
 
     public static bool IsOpen { get; private set; }
 
@@ -59,7 +58,7 @@ public static class Window
             return true;
         });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
-        InputScript.Define("shrink", _ => () => { painter.ShrinkFights(); return true; });
+        InputScript.Define("hurry", _ => () => { painter.Hurry(); return true; });
 
         start();
         var input = new WindowInput();
@@ -89,7 +88,7 @@ public static class Window
             if (script is null) Rest(now, input);
         }
         if (Screenshot.Pending) Draw(painter, live, Stopwatch.GetTimestamp());
-        Show();
+        LastPicture.Show();
         if (script?.Failure is { } failure && options.FailsOnErrors) Log.Error(failure);
         Sounds.Output = null;
         Raylib.CloseWindow();
@@ -110,13 +109,14 @@ public static class Window
 
     private static void Draw(Painter painter, bool live, long frameStart)
     {
-        Show();
         // The system fits what is drawn on to a new size only once a picture has been shown in it.
         // Measured frames don't wait for pictures that are still being painted, as a player's don't.
         if (Measuring.On && painter.Waits) painter.Waits = false;
         bool isNewSize = drawnSize != (Screen.Width, Screen.Height);
         // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
         bool isWanted = live || isNewSize || !Gl.Software || Screenshot.Pending || Measuring.On || Bodies.PassPainter.WantsThisFrame();
+        bool isHandedOver = Gl.Software && (live || Measuring.On) && !Screenshot.Pending;
+        if (!isHandedOver) LastPicture.Show();
         if (!isWanted && ++unseenFrames % FramesBetweenUnseenPictures != 0)
         {
             Raylib.PollInputEvents();
@@ -127,19 +127,14 @@ public static class Window
         if (live) painter.DrawInTime(frameStart);
         else if (Screenshot.Pending) painter.DrawComplete();
         else painter.Draw();
-        isDrawing = Gl.Software && (live || Measuring.On) && !Screenshot.Pending;
-        if (isDrawing) Gl.Flush();
+        if (isHandedOver)
+        {
+            Gl.Flush();
+            LastPicture.Leave();
+        }
         Measuring.End();
-        if (isDrawing) return;
+        if (isHandedOver) return;
         Screenshot.Take(painter.DrawAgain);
-        Raylib.EndDrawing();
-    }
-
-    // Without a graphics card a picture is still being drawn while the world takes its next step.
-    private static void Show()
-    {
-        if (!isDrawing) return;
-        isDrawing = false;
         Raylib.EndDrawing();
     }
 

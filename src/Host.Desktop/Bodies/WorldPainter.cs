@@ -13,8 +13,8 @@ internal sealed class WorldPainter : IViewSource
 
     private const int Crowd = 11;
 
-    /// <summary>How large fights may be drawn, from the first to the last resort.</summary>
-    private static readonly float[] fightSizes = [1, .75f, .6f];
+    /// <summary>How large fights are drawn, from the first to the last resort.</summary>
+    private static readonly float[] fightSizes = [1, 1, .75f];
 
     private readonly QuadBatch batch;
     private readonly Atlas atlas;
@@ -36,6 +36,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly HashSet<string> missing = [];
     private Glow? glow;
     private Target? shrunk;
+    private bool isHurried;
 
     public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
     {
@@ -66,10 +67,13 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>Samples for each pixel: more make smoother edges.</summary>
     public int Samples { get; set; } = 4;
 
-    /// <summary>How often battlefields and those who fight there have been made smaller. They are stretched; panels and words stay sharp.</summary>
-    public int FightsShrunk { get; private set; }
+    /// <summary>
+    /// How much a machine that can't keep up leaves out of fights. First bodies are simpler and have only spots for shadows; then fields and
+    /// those who fight there are drawn smaller and stretched. Panels and words stay sharp.
+    /// </summary>
+    public int Haste { get; private set; }
 
-    public bool CanShrinkFights => FightsShrunk + 1 < fightSizes.Length;
+    public bool CanHurry => Haste + 1 < fightSizes.Length;
 
     /// <summary>The last frame that showed a battlefield.</summary>
     public int FieldDrawn { get; private set; } = -1;
@@ -80,9 +84,9 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>Whether frames wait for places that are still being built.</summary>
     public bool Waits { get; set; }
 
-    public void ShrinkFights()
+    public void Hurry()
     {
-        if (CanShrinkFights) FightsShrunk++;
+        if (CanHurry) Haste++;
     }
 
     public void Draw()
@@ -90,8 +94,8 @@ internal sealed class WorldPainter : IViewSource
         bool any = false;
         Bloom? bloom = null;
         bool hidden = Passes.Hides(PassLayer.World);
-        var small = FightsShrunk > 0 && Samples == 1 && Gl.CanBlit && FieldDrawn >= Clock.Frame - 1 ? Shrunk() : null;
-        bodies.IsHurried = small is not null;
+        isHurried = bodies.IsHurried = Haste > 0 && Samples == 1 && FieldDrawn >= Clock.Frame - 1;
+        var small = isHurried && fightSizes[Haste] < 1 && Gl.CanBlit ? Shrunk() : null;
         for (int i = 0; i < Camera.All.Count && !hidden; i++)
         {
             var camera = Camera.All[i];
@@ -100,7 +104,7 @@ internal sealed class WorldPainter : IViewSource
             any = true;
             if (camera.GetComponent<Bloom>() is { IsActiveAndEnabled: true } own) bloom = own;
         }
-        bodies.IsHurried = false;
+        isHurried = bodies.IsHurried = false;
         if (any) screen.End();
         if (any && small is not null) Gl.Copy(small.Framebuffer, small.Width, small.Height, 0, Screen.Width, Screen.Height);
         if (bloom != null && Hardware.Detail == PictureDetail.High) (glow ??= new()).Apply(bloom);
@@ -142,7 +146,7 @@ internal sealed class WorldPainter : IViewSource
         var place = Collect(camera.Mask, height, eye, out var origin);
         var light = Light.OfScene(Sun.Current, place?.Place);
         var backdrop = ViewOf(camera).Backdrop;
-        bool shadowed = units.Count > 0 && Hardware.Detail != PictureDetail.Low;
+        bool shadowed = units.Count > 0 && !isHurried && Hardware.Detail != PictureDetail.Low;
         if (shadowed) shadows.Prepare(units, eye, light.ToSun);
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);
@@ -158,6 +162,7 @@ internal sealed class WorldPainter : IViewSource
             if (Gl.Software) fields.FindSunny(place, light.ToSun);
         }
         else if (place is not null) backdrop.Prepare(place, inPlace, light, width, height);
+        if (stage == screen) LastPicture.Show();
         stage.Begin(width, height, Samples, target);
         var ground = camera.Background;
         if (clears || ground.A > 0)
@@ -265,7 +270,7 @@ internal sealed class WorldPainter : IViewSource
             var reach = new Vector3(3 + 2 * view.Body.Model.Spec.Size * body.Transform.WorldScale.Y);
             if (!Eye.Sees(eye.ToClip, body.Transform.Position - reach, body.Transform.Position + reach)) continue;
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
-            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y, isCrowd, inHaste);
+            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y, isCrowd || isHurried, inHaste);
             units.Add((body, view));
         }
         return place;
@@ -284,7 +289,7 @@ internal sealed class WorldPainter : IViewSource
 
     private Target Shrunk()
     {
-        int width = (int)(Screen.Width * fightSizes[FightsShrunk]), height = (int)(Screen.Height * fightSizes[FightsShrunk]);
+        int width = (int)(Screen.Width * fightSizes[Haste]), height = (int)(Screen.Height * fightSizes[Haste]);
         if (shrunk is { } same && same.Width == width && same.Height == height) return same;
         shrunk?.Free();
         return shrunk = new(width, height, withDepth: true);

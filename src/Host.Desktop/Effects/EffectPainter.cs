@@ -18,6 +18,10 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     // What reaches less far from its middle, in pixels, needs no care at the ground, which isn't quite even.
     private const float Small = 20, AboveGround = .25f;
 
+    // What ends softly at the ground is drawn in cells of so many pixels.
+    private const float CellOnGround = 14;
+    private const int MostCells = 10;
+
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
     private Vector2 pixels;
@@ -160,12 +164,14 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     {
         uint c = QuadBatch.Pack(colour, add);
         var (sin, cos) = MathF.SinCos(turn);
+        var (low, high) = image.Filled;
         Span<Corner> row = stackalloc Corner[cells + 1], next = stackalloc Corner[cells + 1];
         for (int y = 0; y <= cells; y++)
         {
             for (int x = 0; x <= cells; x++)
             {
-                float u = x / (float)cells, v = y / (float)cells, dx = (u - .5f) * size, dz = (.5f - v) * size;
+                float u = float.Lerp(low.X, high.X, x / (float)cells), v = float.Lerp(low.Y, high.Y, y / (float)cells);
+                float dx = (u - .5f) * size, dz = (.5f - v) * size;
                 if (!Project(at + new Vector3(dx * cos - dz * sin, .02f, dx * sin + dz * cos), .25f, out var point, out _, out float depth, out _)) return;
                 next[x] = new(point, Uv(image, u, v), c, image.Tones, depth);
             }
@@ -280,22 +286,25 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         Vector3 at, Vector2 center, Vector2 size, float turn, float depth, float soft, Color colour, float add, in AtlasImage picture)
     {
         float end = soft > 0 && Project(at with { Y = floor } + Away, 0, out var foot, out _, out _, out _) ? foot.Y : float.PositiveInfinity;
-        const int Cells = 10;
+        int cells = Math.Clamp((int)(MathF.Max(MathF.Abs(size.X), size.Y) / CellOnGround), 4, MostCells);
+        var (low, high) = picture.Filled;
         float fades = MathF.Min(soft * 1.5f, MathF.Max(size.X, size.Y) * .16f);
         var (sin, cos) = MathF.SinCos(turn);
         Vector2 x = new Vector2(cos, sin) * size.X, y = new Vector2(-sin, cos) * size.Y;
-        Span<Corner> row = stackalloc Corner[Cells + 1], next = stackalloc Corner[Cells + 1];
-        for (int j = 0; j <= Cells; j++)
+        Span<Corner> row = stackalloc Corner[MostCells + 1], next = stackalloc Corner[MostCells + 1];
+        for (int j = 0; j <= cells; j++)
         {
-            for (int i = 0; i <= Cells; i++)
+            for (int i = 0; i <= cells; i++)
             {
-                float u = i / (float)Cells, v = j / (float)Cells;
+                float u = float.Lerp(low.X, high.X, i / (float)cells), v = float.Lerp(low.Y, high.Y, j / (float)cells);
                 var point = center + x * (u - .5f) + y * (v - .5f);
                 float left = soft > 0 ? Curve.Smooth(0, fades, end - point.Y) : 1;
                 uint c = QuadBatch.Pack(colour with { A = colour.A * left }, add);
                 next[i] = new(point, Uv(picture, u, v), c, picture.Tones, MathF.Min(depth, ground.DepthAt(point.Y)));
             }
-            for (int i = 0; j > 0 && i < Cells; i++) batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);
+            for (int i = 0; j > 0 && i < cells; i++)
+                if ((row[i].Colour | row[i + 1].Colour | next[i + 1].Colour | next[i].Colour) != 0)
+                    batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);
             next.CopyTo(row);
         }
     }

@@ -150,6 +150,19 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_great_moment_ends_when_the_hero_turns_away_from_his_cast()
+    {
+        var skill = Knight.SkillManager.GetChangedUltimateSkill()!.SkillTable!;
+        skill.CastTime = skill.CastTimeNoCut = 1;
+        Knight.BattleActor.Sequence_BattleActorSkillCasting(skill, true);
+        Rig.Step(2);
+        Assert.Equal(Knight, DamagePlotter.instance!.Told);
+        Knight.BattleActor.Sequence_DoAction(BattleSystem.Actions.Actor.IDs.BattleLogic);
+        Rig.Play(1.5f);
+        Assert.Null(DamagePlotter.instance!.Told);
+    }
+
+    [Fact]
     public void Whoever_fells_the_last_enemy_leads_with_his_number_until_that_one_lies()
     {
         var plotter = DamagePlotter.instance!;
@@ -475,6 +488,16 @@ public class HudTests : ConditionWorld
 
         static float SeenAt(ZORBattleObject unit) =>
             CameraManager.instance!.MainCamera.WorldToViewport(ElbowRoom.Shown(unit.Transform.Position, unit)).X;
+    }
+
+    [Fact]
+    public void A_shield_doesnt_look_like_a_loss_nor_its_end_like_healing()
+    {
+        var lost = Knight.HPBar!.GetComponentsInChildren<UIProgressbar>().Single(static bar => bar.SceneObject.Name == "progressDamageBar_");
+        Cast(Healer, Row(Qel.Shared.SkillType.Protect, Knight.MaxHP, 9), Knight);
+        Assert.Equal((0.5f, 0.5f), (Knight.HPBar!.Value, lost.Value));
+        Knight.BattleActor.Machine.ConditionOff((int)Qel.Shared.SkillType.Protect);
+        Assert.Equal((1f, 1f), (Knight.HPBar.Value, lost.Value));
     }
 
     [Fact]

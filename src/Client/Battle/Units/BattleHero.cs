@@ -30,7 +30,6 @@ public partial class BattleHero : ZORBattleObject
     public int HeroUnit { get; set; } = -1;
     public Qel.Objects.Hero Hero { get; set; } = null!;
 
-
     private static bool MeetsHeroes => BattleMode.Type switch
     {
         DungeonType.PVP

@@ -132,6 +132,8 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     {
         if (!Qel.Logics.Battle.instance.GetMyTeamInfo().Exists(player => player.HeroIds.Contains(figure.actor))) return;
         if (!ShowGoal(Guilds.CurrentDamageStack + (thisRoomDmg += figure.value)) || Guilds.ReachDestDamage) return;
+        // Beside a hero's great moment the banner would go at once, and it comes only once: the next blow brings it.
+        if (DamagePlotter.instance is { Climax: not null }) return;
         Guilds.SetReachDestDamage();
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, static banner =>
         {

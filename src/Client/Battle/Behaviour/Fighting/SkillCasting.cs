@@ -85,7 +85,10 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
             Tag.Reset(ActorTag.EnableSkillProtect);
 
         if (id == IDs.BattleLogic)
+        {
             Play(eAniPrefix.idle);
+            BreakClimax();
+        }
         else if (!IsUltimateSkill && id is IDs.SkillCasting or IDs.UltimateSkillEvent)
             Skills.ResetReadyExcuteSkillData();
         else if (id != (IsUltimateSkill ? IDs.UltimateSkill : IDs.ActiveSkill))
@@ -151,9 +154,14 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         else SkillHitPointEnd.OnActiveSkillLastHitPoint(Unit.HeroId);
         Skills.OnFinishSkill();
         Unit.BattleStatus.IsCritical = false;
-        if (DamagePlotter.instance is { } numbers) numbers.BreakClimax(Unit);
+        BreakClimax();
         if (!QelDebug.Tracing) return;
         QelDebug.Log($"Skillcasting OnTransaction 다음 Action 에서 {(IsUltimateSkill ? "궁극기" : "액티브")}가 사용이 되지 않고 다른 행동을 취할 때 Skill 취소 처리 "
             + $"{Unit.GetName().zorLevelString()} id:{nextId} force : {force}");
+    }
+
+    private void BreakClimax()
+    {
+        if (DamagePlotter.instance is { } numbers) numbers.BreakClimax(Unit);
     }
 }

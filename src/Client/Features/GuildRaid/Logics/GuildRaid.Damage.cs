@@ -64,7 +64,10 @@ public partial class GuildRaid
     private void OnGuildRaidBossDamageNoti(GuildRaidBossDamageNoti news)
     {
         CurrentDamageStack = news.TotalDamage - news.PartyDamage;
-        QelNotify.BattleStatisticInfo.TempInstance.BroadCast();
+        // The last one would count again.
+        var empty = QelNotify.BattleStatisticInfo.TempInstance;
+        (empty.actor, empty.target, empty.statisticType, empty.value) = (0, 0, default, 0);
+        empty.BroadCast();
     }
 
     private void CalcBossMonsterHp() => MaxHP = Boss.MaxHP;

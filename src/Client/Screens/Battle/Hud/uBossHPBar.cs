@@ -60,11 +60,13 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     public override void SetHPProgressBar(float value)
     {
         StopDirection();
-        if (value < Value && (Value - value > LeastSparked || DamagePlotter.instance is { Climax: not null })) Shake();
-        if (value < Value) ShowLoss(Value, value);
-        base.SetHPProgressBar(value);
+        // Under a shield the same health takes up less of the bar.
+        bool isLost = value < Value && !(BattleMonster.BoosMonster is { HP: var now } && now == health.Left);
+        if (isLost && (Value - value > LeastSparked || DamagePlotter.instance is { Climax: not null })) Shake();
+        if (isLost) ShowLoss(Value, value);
+        Move(value, isLost);
         MoveTip();
-        if (value > sparkedAt - LeastSparked) return;
+        if (!isLost || value > sparkedAt - LeastSparked) return;
         sparkedAt = value;
         Play(struck);
     }

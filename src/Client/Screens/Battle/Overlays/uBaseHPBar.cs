@@ -25,11 +25,20 @@ public class uBaseHPBar : QelScenelet
     protected bool HasIcons => conditionList_.Count > 0;
 
     /// <summary>The bar jumps, and a trail follows it.</summary>
-    public virtual void SetHPProgressBar(float value)
+    public virtual void SetHPProgressBar(float value) => Move(value, isLost: true);
+
+    /// <param name="isLost">Not when only a shield or a poison has changed how much of the bar the same health takes up.</param>
+    protected void Move(float value, bool isLost)
     {
         value = MathF.Max(0, value);
         if (value == progressHPBar_.Value) return;
+        bool drains = isLost || progressDamageBar_.Value > progressHPBar_.Value;
         progressHPBar_.Value = value;
+        if (!drains)
+        {
+            damageAni_.SetValue(value);
+            return;
+        }
         damageAni_.SetValue(progressDamageBar_.Value, value, TrailTime, null, TrailStands);
         EndFlash();
         flash = IsActiveAndEnabled ? StartTask(During(Flashes, ShowFlash)) : null;

@@ -21,6 +21,10 @@ public partial class uHPBar : uBaseHPBar, ILook
     private readonly ProgressAni CCTimeAni_ = new();
     private Refill refill = new();
     private float length = 1, dot;
+
+    // What the bar has shown last.
+    private int health;
+
     private bool showsConditions;
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
 
@@ -40,6 +44,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     public void Init(ZORBattleObject anchoredObject)
     {
         Anchor(anchoredObject, length = 1);
+        health = anchoredObject.HP;
         refill.Stop();
         (shift, wanted, givesWay, group_.Alpha) = (default, default, false, 1);
         (number, hasTwin) = (0, false);
@@ -71,10 +76,13 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     public override void SetHPProgressBar(float value)
     {
+        int now = anchoredObject_ != null ? anchoredObject_.HP : 0, healed = now - health;
+        health = now;
         if (value == length) return;
         float gain = value - length;
         length = value;
-        if (gain > 0 && IsActiveAndEnabled) Fill(progressHPBar_.Value);
+        // It also grows when a shield or a poison ends.
+        if (gain > 0 && healed > 0 && IsActiveAndEnabled) Fill(progressHPBar_.Value);
         else if (refill.Runs)
         {
             refill.Lose(-gain);
@@ -83,7 +91,7 @@ public partial class uHPBar : uBaseHPBar, ILook
         else
         {
             refill.Stop();
-            base.SetHPProgressBar(value);
+            Move(value, isLost: healed < 0);
             ShowDanger();
         }
     }

@@ -39,9 +39,10 @@ public class uHPBar_CCIcon : Component, ILook
         this.Show(false);
     }
 
-    /// <summary>The number has changed, and pops.</summary>
+    /// <summary>The condition has come again: it no longer blinks, and the number pops.</summary>
     public void SetTextScale()
     {
+        icon_.Color = Color.White;
         ShowCount();
         if (IsActiveAndEnabled) task_ = StartTask(During(PopTime, t => overlapCount_.Transform.LocalScale = new(2 - MathF.Pow(t, 5))));
     }
