@@ -172,7 +172,9 @@ public partial class ElbowRoom
             room = room with { X = room.X - (isToRight ? 0 : behind), Width = room.Width + behind };
         }
         bool passes = false;
-        float inside = Inside(body, room, sameHeight), covered = isBefore || counts && !one.IsGiant ? hidden : 0;
+        // Of two who count the smaller one is drawn before a giant.
+        if (counts && one.IsGiant && !isBefore) hidden = toHide = 0;
+        float inside = Inside(body, room, sameHeight), covered = isBefore || counts && !IsRaid ? hidden : 0;
         if (!counts && !IsRaid)
         {
             passes = drawn.TryGetValue(fighter, out var now) && Passes(now.Area.Center.X, body.Center.X, other);
@@ -182,7 +184,7 @@ public partial class ElbowRoom
             if (isBefore) covered = MathF.Max(covered, ShareOf(head, feet));
             if (!isLeader && EndOfArrow(one, other) is { } end) covered = MathF.Max(covered, ShareOf(end, body));
         }
-        float cost = (inside + covered) * ToCrowd + (isBefore || counts || IsRaid ? 0 : toHide) + (passes ? ToCross : 0);
+        float cost = (inside + covered) * ToCrowd + (isBefore || IsRaid ? 0 : toHide) + (passes ? ToCross : 0);
         if (inside > MostShared * WithCare || covered > MostHidden * WithCare) cost += ToHinder * (1 + inside + covered);
         bool isBelow = MathF.Abs(body.Center.X - other.Center.X) < SignsHalf + body.Width / 2;
         if (isLeader && (isBelow && IsUnderSign(eye, body.Y, body.Y + body.Height) || IsSigned(body))) cost += ToHinder;
