@@ -215,7 +215,7 @@ public partial class ElbowRoom
     private static float ShareOf(Area whole, Area by)
     {
         var shared = whole.Shared(by);
-        return shared.Width * shared.Height / (whole.Width * whole.Height);
+        return shared.Width * shared.Height / MathF.Max(whole.Width * whole.Height, Unseen);
     }
 
     // Whether the upper half of somebody is as high as what stands over the leader.
