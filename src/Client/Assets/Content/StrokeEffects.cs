@@ -71,6 +71,9 @@ public static class StrokeEffects
     /// <summary>What a blow strikes off a giant, in the form and colour of what he consists of.</summary>
     public const string Chips = "chips";
 
+    /// <summary>What an ultimate has struck somebody with runs off him, in its own form.</summary>
+    public const string Sheds = "sheds";
+
     /// <summary>The blow that leads bursts on whoever is struck, in the form of its weapon or element, and throws up dust at his feet. An
     /// enemy's has a white heart.</summary>
     public const string Clash = "clash", Heart = "heart", Skid = "skid";
@@ -137,6 +140,7 @@ public static class StrokeEffects
             Glass => "1.5",
             Crater => "2.6",
             Dread => "1.3",
+            Sheds => "1.5",
             Aim => "0.45",
             Flare => "0.9",
             Puff => "0.55",
@@ -150,7 +154,7 @@ public static class StrokeEffects
             _ => "1",
         };
         bool stays = words[0] is Aura;
-        if (words[0] is Menace or Arms or Chips)
+        if (words[0] is Menace or Arms or Chips or Sheds)
             return $"{name}\n  + Glint lifeTime={length}{Layer($"{words[0]}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
         if (words[0] == Limelight) return $"{name}\n  + Glint lifeTime={length}{Layer(name, "FFFFFF")}";
         if (words[0] == Clash)

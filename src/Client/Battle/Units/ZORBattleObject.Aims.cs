@@ -252,6 +252,8 @@ public partial class ZORBattleObject
     // What flies shows the way itself.
     private void LetFly()
     {
+        // That isn't what he threatens with.
+        if (Threatens) return;
         flewAt = (float)Clock.Time;
         leavesHand = SendsSpells;
         if (Leads && !leavesHand) Arrive();

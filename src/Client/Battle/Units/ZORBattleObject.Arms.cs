@@ -17,8 +17,8 @@ public partial class ZORBattleObject
     private string shownArms = "";
     private float armsSince, flewAt = float.NegativeInfinity;
 
-    /// <summary>He leads, and what he leads with hasn't struck or left him yet.</summary>
-    internal bool Gathers => !IsShotFlying && IsOnHisWay;
+    /// <summary>He leads, and what he leads with hasn't struck or left him yet. What a boss shoots doesn't end his threat.</summary>
+    internal bool Gathers => (Threatens || !IsShotFlying) && IsOnHisWay;
 
     /// <summary>What he leads with has struck: he keeps the end of his blow until another one leads.</summary>
     internal bool HasStruck => DamagePlotter.instance is { } numbers && (numbers.Leading == this ? hasStruck : numbers.HasMet(this));

@@ -148,8 +148,10 @@ public partial class ElbowRoom
         if (leads && isGreat) HoldForSeveral();
         if (leads) PushPicture(hurls ? PushOfUltimate : isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
-        if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
-            (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, hurls ? Staggers : isGreat ? Lean : Flinch, side);
+        // What is harder doesn't wait for the end of what was less.
+        float leans = hurls ? Staggers : isGreat ? Lean : Flinch;
+        if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < leans ? 0 : BetweenLeans))
+            (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, leans, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
         if (!struck.IsGiant) Reel(struck, side, !leads ? ReelOfQuiet : isGreat ? ReelOfGreat : by.Leaps ? ReelOfBlow : ReelOfShot);
         if (leads) Clash(target, attacker, struck, isGreat);
@@ -187,7 +189,7 @@ public partial class ElbowRoom
 
     // Whoever acts doesn't sway; a giant does all the same while another one leads.
     private static bool HoldsOut(Fighter fighter, ZORBattleObject unit) =>
-        fighter.IsGiant ? unit.Leads || unit is BattleMonster { Resists: true } : IsActing(unit);
+        fighter.IsGiant ? unit.Leads || unit is BattleMonster { Resists: true } && !fighter.IsHurt : IsActing(unit);
 
     // He hangs on the blow for a moment before he flies.
     private static float ThrownBy(Fighter struck)
@@ -204,8 +206,11 @@ public partial class ElbowRoom
     // Whoever has been struck by the one who leads doesn't come back at once.
     private static float AwayOf(Fighter struck)
     {
-        float thrown = ThrownBy(struck), stays = MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * StaysAway * struck.Reels;
-        return MathF.Abs(thrown) > stays || struck.IsGiant ? thrown : struck.KnockSide * stays;
+        float thrown = ThrownBy(struck);
+        float stays = struck.IsGiant
+            ? struck.Girth * struck.Size * PushedBack * HurtOf(struck)
+            : MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * StaysAway * struck.Suffers;
+        return MathF.Abs(thrown) > stays ? thrown : struck.KnockSide * stays;
     }
 
     // Nobody is thrown far into another one of his side, of whom he would hide more than this.
@@ -319,6 +324,7 @@ public partial class ElbowRoom
             var (feet, back) = (whose.Node.Position, Quaternion.Inverse(whose.Turned));
             node.Position = feet + Vector3.Transform(node.Position - feet, back);
             node.Rotation = back * node.Rotation;
+            if (IsMenace(look)) node.LocalScale *= BlazeOf(whose);
         }
         node.Position += way;
     }
@@ -409,10 +415,15 @@ public partial class ElbowRoom
     {
         float time = (float)Clock.Time - giant.LeansSince;
         if (ToppleOf(giant) is > 0 and var topples) return topples * giant.KnockSide * (1 - giant.Steady);
-        if (time >= LeanEnd) return 0;
-        float swing = time - LeanRise;
-        float share = swing < 0 ? time / LeanRise : MathF.Cos(swing * Sways * MathF.Tau) * MathF.Exp(-swing * SwayFades);
-        return giant.KnockSide * giant.Leans * (1 - giant.Steady) * Angles.Degree * share * MathF.Min(1, (LeanEnd - time) * SwayFades);
+        float hurt = HurtOf(giant), sways = 0;
+        if (time < LeanEnd)
+        {
+            float swing = time - LeanRise;
+            float share = swing < 0 ? time / LeanRise : MathF.Cos(swing * Sways * MathF.Tau) * MathF.Exp(-swing * SwayFades);
+            sways = giant.Leans * share * MathF.Min(1, (LeanEnd - time) * SwayFades);
+        }
+        // Whoever is bent by an ultimate sways less far about that.
+        return giant.KnockSide * (1 - giant.Steady) * Angles.Degree * (BentOver * hurt + sways * (1 - hurt / 2));
     }
 
     // It shows in a giant's face too.

@@ -113,7 +113,7 @@ public partial class ElbowRoom
         {
             var leap = LeapBy(fighter);
             if (now - fighter.ReelsSince < ReelsFor) tilt = fighter.ReelsBy;
-            else if (fighter.Reels > 0) tilt = fighter.ReelsBy * StillReels * fighter.Reels;
+            else if (fighter.Suffers > 0) tilt = fighter.ReelsBy * StillReels * fighter.Suffers;
             else if (fighter.Dares > 0) tilt = 0;
             else if (leap is { Stays: false, IsBack: true }) tilt = leap.Looks * OnWayHome * leap.Share;
             else if (leap is { Stays: false } && leap.Time < LeapIn) tilt = leap.Looks * InLeap;

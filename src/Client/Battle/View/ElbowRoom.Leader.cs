@@ -213,7 +213,7 @@ public partial class ElbowRoom
             if (unit == null || unit.ModelData == null) continue;
             Fade(fighter, unit, 0);
             DrawBefore(unit, fighter, 0);
-            (fighter.Reels, fighter.Shaded) = (0, 0);
+            (fighter.Reels, fighter.Suffers, fighter.Shaded) = (0, 0, 0);
             foreach (var body in unit.ModelData.usedMeshRenderer_)
             {
                 (body.Swells, body.Shaded) = (0, 0);

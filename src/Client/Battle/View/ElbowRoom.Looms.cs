@@ -3,17 +3,21 @@ using BattleSystem;
 using Host;
 using Rendering;
 
-// When a boss is about to use his greatest skill the place grows dark with his own move, and he towers over everybody until it has struck.
+// When a boss is about to use his greatest skill he raises himself in one movement until it strikes, like a raid's boss. Steadily the place
+// grows dark meanwhile, he towers over everybody, and what he strikes with blazes up around him.
 public partial class ElbowRoom
 {
     // So many seconds before it begins, and for how long at most if something keeps him from it.
     private const float LoomsBefore = 1.5f, LoomsAtMost = 3;
-    private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.22f, Dusk = 0.55f, GreatPush = 1.6f, WaveSeen = 0.7f;
+    private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.32f, Dusk = 0.55f, GreatPush = 1.6f, WaveSeen = 0.7f;
 
     // Meanwhile he comes so many metres nearer.
     private const float ComesForward = 1.8f;
 
     private const float Smallest = 0.84f;
+
+    // How large what he gathers is at first, and when he strikes.
+    private const float Kindles = 0.55f, Blazes = 1.1f;
 
     private SceneObject? dusk;
     private BattleMonster? looming;
@@ -33,7 +37,7 @@ public partial class ElbowRoom
         if (comes != null && loomsFor < LoomsAtMost && !IsSpent())
         {
             if (looming != comes) LetGoOf(looming);
-            (looming, looms) = (comes, MathF.Min(1, looms + (Begins(comes) ? LoomsIn : 0) * QelTime.DeltaTime));
+            (looming, looms) = (comes, Math.Clamp(Begins(comes) ? ThreatOf(comes) : 0, looms, looms + LoomsIn * QelTime.DeltaTime));
             Threaten(comes);
         }
         else looms = MathF.Max(0, looms - LoomsOut * QelTime.DeltaTime);
@@ -63,6 +67,11 @@ public partial class ElbowRoom
     // A giant's head stays below the panels at the top, however large he becomes.
     private static float MostGrown(ZORBattleObject giant) =>
         RoomOf(giant) is var (tall, room) ? Math.Clamp(room / tall, Smallest, 1 + Towers) : 1;
+
+    // From the first moment of the threat to the blow.
+    private static float ThreatOf(BattleMonster boss) => Math.Clamp(1 - (boss.GreatestStrikesIn ?? 0) / LoomsBefore, 0, 1);
+
+    private static float BlazeOf(Fighter boss) => boss.Looms == 0 ? 1 : float.Lerp(Kindles, Blazes, boss.Looms / ComesForward);
 
     // It has struck, and its wave has been seen.
     private bool IsSpent() => (float)Clock.Time - dreadedAt is > WaveSeen and < LoomsAtMost;

@@ -31,8 +31,9 @@ public partial class ElbowRoom
 
     private bool foesStand;
 
+    // Struck by the one who leads; a giant only by an ultimate.
     private static bool IsReeling(Fighter fighter, ZORBattleObject unit) =>
-        fighter is { IsGiant: false, DeadFor: 0 } && DamagePlotter.instance is { } numbers && numbers.IsMet(unit);
+        fighter.DeadFor == 0 && (!fighter.IsGiant && DamagePlotter.instance is { } numbers && numbers.IsMet(unit) || IsHurt(unit));
 
     private static bool IsOutshone(Fighter fighter, ZORBattleObject unit) =>
         fighter is { IsGiant: true, DeadFor: 0 } && DamagePlotter.instance is { Told: { } told } && told != unit;
@@ -47,7 +48,7 @@ public partial class ElbowRoom
     private static void StandUp(Fighter fighter)
     {
         fighter.ReelsSince = fighter.TossedAt = fighter.KnockedAt = fighter.StruckAt = float.NegativeInfinity;
-        (fighter.TossedBy, fighter.Reels) = (0, 0);
+        (fighter.TossedBy, fighter.Reels, fighter.Suffers) = (0, 0, 0);
         fighter.Tilt *= Catches;
     }
 
@@ -63,16 +64,18 @@ public partial class ElbowRoom
         float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
             bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
-        float reels = IsReeling(fighter, unit) ? 1 : IsOutshone(fighter, unit) ? GiantsCalm : 0;
+        bool isStruck = IsReeling(fighter, unit);
+        Suffer(fighter, unit, isStruck);
+        float reels = isStruck ? 1 : IsOutshone(fighter, unit) ? GiantsCalm : 0;
         float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
-        float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
+        float flinch = BentBy * MathF.Max(bent * (2 - bent), (fighter.IsGiant ? Recoils : StaysBent) * fighter.Suffers);
         bool isFree = reels == 0 && fighter is { IsGiant: false, DeadFor: 0 } && !unit.IsThrown;
         bool braces = !IsRaid && isFree && victims.Contains(fighter) && !IsActing(unit);
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         float dares = Math.Clamp(fighter.Dares + (unit.Dares && fighter.DeadFor == 0 ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         // What holds a boss but doesn't delay his greatest skill seems to be nothing to him.
-        bool defies = fighter.IsGiant && (unit is BattleMonster { Resists: true } || AwaitsUltimate(fighter, unit));
+        bool defies = fighter.IsGiant && !isStruck && (unit is BattleMonster { Resists: true } || AwaitsUltimate(fighter, unit));
         float defied = Math.Clamp(fighter.Defies + (defies ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && braced + fighter.Braces + dares + fighter.Dares + defied + fighter.Defies > 0;
         (fighter.Braces, fighter.Dares, fighter.Defies) = (braced, dares, defied);

@@ -4,8 +4,8 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 
-// A raid's boss raises what he strikes with for as long as his ground warns, brings it down on it, and keeps it there for a moment. For a
-// shield he crosses his arms instead.
+// A boss raises what he strikes with for as long as he or his ground warns, brings it down, and keeps it there for a moment. For a shield
+// he crosses his arms instead.
 public partial class ElbowRoom
 {
     private const string Smite = "smite", Sweep = "sweep", Wards = "wards";
@@ -43,7 +43,7 @@ public partial class ElbowRoom
                 left > SwingsDown ? IsUp * MathF.Sqrt(1 - (left - SwingsDown) / Raises)
                 : left > 0 ? float.Lerp(IsDown, IsUp, left / SwingsDown)
                 : float.Lerp(IsDown, GetsUp, -left / KeepsDown);
-            boss.SmitesBy = RaisesShield(unit) ? Wards : Sweeps(unit) ? Sweep : Smite;
+            boss.SmitesBy = !IsRaid ? Smite : RaisesShield(unit) ? Wards : Sweeps(unit) ? Sweep : Smite;
             if (wasUp && boss.SmitesBy != Wards && boss is { SmitePhase: >= IsDown, Smites: 1 })
             {
                 ShakeAll();

@@ -36,12 +36,18 @@ public partial class ElbowRoom
 
     private static Vector3 SqueezedOf(Fighter fighter)
     {
+        if (fighter.DeadFor > 0) return Vector3.One;
+        float share = PressOf(fighter) + SpringOf(fighter);
+        return new(1 + share * Wider, 1 - share, 1 + share * Wider);
+    }
+
+    private static float SpringOf(Fighter fighter)
+    {
         float time = (float)Clock.Time - fighter.SqueezedAt;
-        if (time >= SqueezedFor || fighter.DeadFor > 0) return Vector3.One;
+        if (time >= SqueezedFor) return 0;
         float after = time - SqueezedIn;
         float share = after < 0 ? time / SqueezedIn : MathF.Cos(after * Springs * MathF.Tau) * MathF.Exp(-after * SpringFades);
-        share *= fighter.SqueezedBy * MathF.Min(1, (SqueezedFor - time) * SpringFades);
-        return new(1 + share * Wider, 1 - share, 1 + share * Wider);
+        return share * fighter.SqueezedBy * MathF.Min(1, (SqueezedFor - time) * SpringFades);
     }
 
     /// <param name="held">For how much longer than usual he hangs on the blow.</param>

@@ -312,7 +312,7 @@ public sealed partial class ElbowRoom : Component
         TakePose(fighter, unit);
         TakePart(fighter, unit);
         if (fighter.HasLeft || wasDead) LookBeaten(fighter, unit);
-        if (fighter.Holds) Raise(fighter, unit);
+        if (fighter.Holds || unit == looming || fighter.Smites > 0) Raise(fighter, unit);
         Land(fighter, unit);
         bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);
         fighter.Low = Math.Clamp(fighter.Low + (isQuiet ? Pace : -Pace) * QelTime.DeltaTime, 0, 1);
@@ -614,8 +614,11 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while he keeps the end of his blow, and while he holds his blows back for another one's.</summary>
         public float Follow, Calm;
 
-        /// <summary>The same while he is bent by the blow that leads.</summary>
-        public float Reels;
+        /// <summary>The same while he gives way to a blow that leads, and while he is bent by it.</summary>
+        public float Reels, Suffers;
+
+        /// <summary>By an ultimate, whose number is read.</summary>
+        public bool IsHurt;
 
         /// <summary>The same while another one leads, who hasn't struck him: he stays near the ground.</summary>
         public float Low;

@@ -1,43 +1,69 @@
+using System.Collections;
 using System.Numerics;
 using Host;
 using static HudLooks;
 
 // One bar is all that a boss has, as its number says. So that every blow is seen all the same, the smallest loss flashes broadly enough,
-// and a great one breaks a piece off.
+// and a great one breaks a piece off. What he has lost since an ultimate struck him stays white until that has been read.
 public partial class uBossHPBar
 {
     // Shares of the bar: what is seen of any loss, and what is large enough to break off.
     private const float LeastSeen = 0.016f, Chunk = 0.012f;
+    private const float LeastOfUltimate = 0.075f, Drains = 0.6f;
     private const float FallsFor = 0.55f, FallsBy = 46, Tips = 9, LeastChunk = 10;
 
-    [Set] private Image chunk_ = null!;
+    [Set] private Image chunk_ = null!, lost_ = null!;
 
-    private StepTask? fall;
+    private StepTask? fall, kept;
 
-    private void DesignChunk(SceneObject groove)
+    private void DesignLosses(SceneObject groove)
     {
-        chunk_ = Plate(groove, nameof(chunk_), "gauge-fill");
-        (chunk_.Color, chunk_.RaycastTarget) = (Color.White, false);
-        chunk_.Show(false);
+        // His health is read on it.
+        lost_ = Piece(nameof(lost_), Color.Hex("FFE9C4"));
+        chunk_ = Piece(nameof(chunk_), Color.White);
+
+        Image Piece(string name, Color colour)
+        {
+            var piece = Plate(groove, name, "gauge-fill");
+            (piece.Color, piece.RaycastTarget) = (colour, false);
+            piece.Show(false);
+            return piece;
+        }
     }
 
     private void ShowLoss(float from, float to)
     {
+        if (IsActiveAndEnabled && kept is null && DamagePlotter.instance is { Climax: not null }) kept = StartTask(KeepLoss(from));
         progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, to + LeastSeen));
         if (IsActiveAndEnabled && (from - to > Chunk || DamagePlotter.instance is { Climax: not null })) BreakOff(to, from);
     }
 
+    private IEnumerator KeepLoss(float from)
+    {
+        // What others do until it strikes isn't its own.
+        for (; IsAwaited(); from = Value) yield return null;
+        lost_.Show(DamagePlotter.instance is { Climax: not null });
+        for (float left = 1; left > 0; left -= DamagePlotter.instance is { Climax: not null } ? 0 : QelTime.DeltaTime / Drains)
+        {
+            float high = float.Lerp(Value, MathF.Max(from, Value), left);
+            float low = MathF.Max(0, MathF.Min(Value, high - LeastOfUltimate * left));
+            Place(lost_, low, (high - low) * progressHPBar_.Width);
+            yield return null;
+        }
+        lost_.Show(false);
+        kept = null;
+
+        bool IsAwaited() =>
+            DamagePlotter.instance is { Climax: not null } numbers && anchoredObject_ is { } boss && !numbers.TellsUltimateOn(boss);
+    }
+
+    private void Place(Image piece, float from, float wide) =>
+        piece.SceneObject.At(Alignment.MiddleLeft, 2 + from * progressHPBar_.Width, 0, wide, progressHPBar_.SceneObject.Rect.Height);
+
     private void BreakOff(float from, float to)
     {
         if (fall is not null) StopTask(fall);
-        float wide = progressHPBar_.Width;
-        chunk_.SceneObject.At(
-            Alignment.MiddleLeft,
-            2 + from * wide,
-            0,
-            MathF.Max((to - from) * wide, LeastChunk),
-            progressHPBar_.SceneObject.Rect.Height
-        );
+        Place(chunk_, from, MathF.Max((to - from) * progressHPBar_.Width, LeastChunk));
         var place = chunk_.Rect.AnchoredPosition;
         chunk_.Show(true);
         fall = StartTask(During(FallsFor, t =>

@@ -97,7 +97,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         Part<uBattleBossName>(Node(row, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
         var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 6, BarsWidth, BarHeight).SceneObject;
         DesignBars(groove);
-        DesignChunk(groove);
+        DesignLosses(groove);
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 20, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
@@ -142,6 +142,8 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         StopDirection();
         HideEffects();
         chunk_.Show(false);
+        lost_.Show(false);
+        kept = null;
         plate_.Rect.AnchoredPosition = default;
         plate_.SetActive(true);
     }

@@ -38,5 +38,13 @@ public partial class DamagePlotter
         climax.HasStruck = true;
     }
 
+    /// <summary>Whether one reads what an ultimate has done to it.</summary>
+    internal bool TellsUltimateOn(ZORBattleObject unit)
+    {
+        foreach (var number in Flying)
+            if (number.IsOfUltimateOn(unit)) return true;
+        return false;
+    }
+
     private bool IsClimax(float now) => climax.Unit is { IsDead: false } && now < climax.Until;
 }

@@ -87,7 +87,8 @@ public partial class uDamage
         float x = isOneOfSeveral ? head.X : head.X - ElbowRoom.SideOf(struck) * (half + size.X / 2);
         float ceiling = BattleOverlays.CeilingAt(x, size.X) - Free;
         var middle = new Vector2(x, MathF.Min(head.Y, ceiling) - size.Y / 2);
-        if (isOneOfSeveral && head.Y + size.Y <= ceiling) middle.Y = head.Y + size.Y / 2;
+        bool isFree = head.Y + size.Y <= ceiling && !BattleOverlays.IsRead(new(x, head.Y + size.Y / 2), size);
+        if (isOneOfSeveral && isFree) middle.Y = head.Y + size.Y / 2;
         else if (isOneOfSeveral && ElbowRoom.AreaOf(struck!) is { } body) middle = new(body.Center.X, body.Y + Chest * body.Height);
         return InWidth(middle) - seen - new Vector2(0, OverPoint);
     }

@@ -248,6 +248,9 @@ public partial class uDamage : QelScenelet, ILook
 
     private bool IsWhole(ZORBattleObject attacker, ZORBattleObject target) => isOfClimax && striker == attacker && struck == target;
 
+    /// <summary>Whether it says what an ultimate has done to this one.</summary>
+    internal bool IsOfUltimateOn(ZORBattleObject target) => isOfClimax && time >= 0 && struck == target;
+
     private bool Shows(ZORBattleObject target, ZORBattleObject attacker, eDamageResultType type) =>
         struck == target && striker == attacker && !isTick && kind == KindOf(type);
 
