@@ -296,7 +296,10 @@ public partial class ElbowRoom
         }
         // A ring stays under whoever has been thrown.
         if (!whose.IsGiant && whose.Body is { } body && node.GetComponent<Effect>() is { } ring && IsRing(ring.Path))
+        {
             way = body.Carried.Feet with { Y = 0 };
+            if (!IsRaid) ring.Shade = ring.Shade.WithAlpha(ring.Shade.A * (1 - whose.Faint));
+        }
         string look = node.GetComponent<Effect>() is { } effect ? effect.Path : "";
         bool strikes = IsStroke(look);
         // What he is about to strike with goes with his body.

@@ -13,7 +13,7 @@ public partial class ElbowRoom
     private const float MayCover = 0.08f, BeforeOthers = 1, NearestBefore = 5, Taller = 1.3f;
 
     // How much is left of whoever has fallen, and of whoever stands in the way, and how fast they fade.
-    private const float FallenSeen = 0.1f, InWaySeen = 0.26f, FaintPace = 12, AtOnce = 60;
+    private const float FallenSeen = 0.1f, InWaySeen = 0.26f, FaintPace = 12, AtOnce = 60, ShadowGoes = 0.9f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
@@ -102,8 +102,9 @@ public partial class ElbowRoom
             bool isSeen = counts && fighter.Guest == null && !IsFlung(fighter);
             float before = isSeen ? HiddenBy(eye, fighter) + BeforeMarvel(fighter) : 0;
             DrawBefore(unit, fighter, before);
-            if (StandsBefore(fighter)) fighter.PalesUntil = (float)Clock.Time + HidesFor;
-            float faint = isLying ? 1 : !counts && Clock.Time < fighter.PalesUntil ? (1 - InWaySeen) / (1 - FallenSeen) : 0;
+            float pales = FaintBeforeOthers(fighter);
+            if (pales > 0) (fighter.Pales, fighter.PalesUntil) = (pales, (float)Clock.Time + HidesFor);
+            float faint = isLying ? 1 : !counts && Clock.Time < fighter.PalesUntil ? fighter.Pales : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
             ShadeOthers(unit, fighter, counts);
@@ -229,10 +230,10 @@ public partial class ElbowRoom
         if (faint == fighter.Faint) return;
         fighter.Faint = faint;
         // Nobody would know whose shadow it is.
-        bool isGone = fighter.DeadFor > 0 && faint > 0.5f;
-        if (isGone && !fighter.IsGone) RenderManager.RemoveActorShadow(unit.ModelData);
-        else if (fighter.IsGone && fighter.DeadFor == 0) RenderManager.AddActorShadow(unit.ModelData);
-        fighter.IsGone = isGone;
+        bool isUnseen = faint > ShadowGoes;
+        if (isUnseen && !fighter.IsUnseen) RenderManager.RemoveActorShadow(unit.ModelData);
+        else if (!isUnseen && fighter.IsUnseen && fighter.DeadFor == 0) RenderManager.AddActorShadow(unit.ModelData);
+        fighter.IsUnseen = isUnseen;
         RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, FallenSeen, faint));
     }
 

@@ -15,6 +15,13 @@ public partial class ElbowRoom
     // to hide another bystander.
     private const float Stays = 0.6f, ToHinder = 5, ToCrowd = 1.2f, ToHide = 1.6f;
 
+    // The same if hardly anything of him is left to be seen, and to pass somebody who counts.
+    private const float ToBury = 1.5f, ToCross = 4;
+
+    // In metres at the usual depth: what whoever counts has free on each side, and what stays free where the leader's arrow ends. Heroes
+    // and enemies who stand closer than the last would seem to fight.
+    private const float ClearSide = 0.35f, ArrowsEnd = 0.8f, Fights = 0.9f;
+
     // Over whoever leads are his bar and the sign of what he does, in metres at the usual depth: on another one's head they would be his.
     private const float SignsHeight = 0.5f, SignsHalf = 0.55f;
 
@@ -54,9 +61,11 @@ public partial class ElbowRoom
             && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
         // A raid's boss has his place, and those whom he means stand beside him.
         bool isBosses = onStage is [{ Holds: true }, ..];
-        if (isBosses) Settle(onStage[0], stays: true);
+        foreach (var fighter in fighters)
+            if (IsFalling(fighter) && !IsRaid) Settle(fighter, stays: true);
+        if (isBosses || IsBesidePrey) Settle(onStage[0], stays: true);
         for (int i = 1; i < onStage.Count; i++) Settle(onStage[i], stays: i == 1 && !isBosses);
-        if (onStage.Count > 0 && !isBosses) Settle(onStage[0], stays: IsBesidePrey);
+        if (onStage.Count > 0 && !isBosses && !IsBesidePrey) Settle(onStage[0], stays: false);
         foreach (var fighter in fighters)
             if (!settled.ContainsKey(fighter)) Settle(fighter, stays: onStage.Count == 0);
 
@@ -64,9 +73,19 @@ public partial class ElbowRoom
         {
             bool isFree = fighter is { DeadFor: 0, Guest: null, Holds: false };
             var way = stays || !isFree ? default : WayToRoom(eye, fighter, lowest, isMarked && !fighter.IsFoe);
-            if (!IsBesidePrey || fighter != onStage[0]) fighter.Room = Vector3.Lerp(fighter.Room, way, share);
+            if (IsBesidePrey && fighter == onStage[0]) way = fighter.Room;
+            else fighter.Room = Vector3.Lerp(fighter.Room, way, share);
             if (fighter is { DeadFor: 0, Guest: null }) settled[fighter] = BodyAt(eye, fighter, EndOfWay(fighter) + way);
+            else if (IsFalling(fighter) && !IsRaid) settled[fighter] = WhereHeLies(eye, fighter);
         }
+    }
+
+    // At the end of his flight.
+    private (Area Area, float Depth) WhereHeLies(Transform eye, Fighter fallen)
+    {
+        var flies = across * ((fallen.FliesAside - FlungOf(fallen)) / fallen.Size) + Away * (fallen.FliesOff - FlungOffOf(fallen));
+        var (area, depth) = BodyAt(eye, fallen, LeapOf(fallen) + (fallen.IsGiant ? default : flies));
+        return (area with { Height = MathF.Max(area.Height, area.Width * Half) }, depth);
     }
 
     // Whoever leads strikes by hand, and is close to whom he strikes.
@@ -89,7 +108,11 @@ public partial class ElbowRoom
 
     // Without the room that he gives.
     private Vector3 EndOfWay(Fighter fighter) =>
-        (LeapBy(fighter) is { IsBack: false } leap ? leap.Whole : default) + fighter.Yields + fighter.Kept + fighter.Clears;
+        (LeapBy(fighter) is { IsBack: false } leap ? leap.Whole : default)
+        + fighter.Yields
+        + fighter.Kept
+        + fighter.Clears
+        + RiseOf(fighter);
 
     // The shortest way to where he is in nobody's way, inside the picture: to the sides, or further from the eye or nearer to it.
     private Vector3 WayToRoom(Transform eye, Fighter fighter, float lowest, bool isMarked)
@@ -128,40 +151,74 @@ public partial class ElbowRoom
 
     private float HindersAt(Transform eye, Fighter fighter, Area body, float depth, Fighter one, Area other, float at)
     {
-        if (!onStage.Contains(one))
+        bool isBefore = depth < at;
+        // Nobody is behind another one either, if a small step is enough.
+        float hidden = isBefore ? ShareOf(other, body) : ShareOf(body, other);
+        float toHide = hidden * ToHide + (hidden > MostHidden * WithCare && !IsRaid ? ToBury : 0);
+        if (!MustBeSeen(one))
         {
-            var (both, hidden) = Shared(body, depth, other, at, SameHeight);
-            // Nobody is behind another one either, if a small step is enough.
-            if (depth > at) (_, hidden) = Shared(other, at, body, depth, SameHeight);
-            return (hidden + (AreAlike(fighter, one) ? 2 * both : both)) * ToHide;
+            bool wouldFight = !IsRaid && fighter.IsFoe != one.IsFoe;
+            float both = Inside(body, wouldFight ? Widened(other, Fights) : other, SameHeight) * ToHide;
+            return toHide + (wouldFight || AreAlike(fighter, one) ? 2 * both : both);
         }
-        bool isLeader = one == onStage[0];
+        bool isLeader = one == onStage[0], counts = onStage.Contains(fighter);
         // Whom he strikes by hand stands close to him.
-        if (isLeader && onStage.Contains(fighter) && IsBesidePrey) return 0;
+        if (isLeader && counts && IsBesidePrey) return 0;
         // Nor does he land on anybody, however high he is thrown.
         float sameHeight = SameHeight / WithCare;
-        if (!isLeader && one.IsFoe != onStage[0].IsFoe && !one.IsGiant)
+        var room = IsRaid || counts ? other : Widened(other, ClearSide);
+        if (!isLeader && one.DeadFor == 0 && one.IsFoe != onStage[0].IsFoe && !one.IsGiant)
         {
             sameHeight = 1;
             bool isToRight = one.IsFoe == front > 0;
-            other = other with { X = other.X - (isToRight ? 0 : BehindStruck), Width = other.Width + BehindStruck };
+            float behind = !counts && IsThrown(one) ? 0 : BehindStruck;
+            room = room with { X = room.X - (isToRight ? 0 : behind), Width = room.Width + behind };
         }
-        var (inside, covered) = Shared(body, depth, other, at, sameHeight);
-        float cost = (inside + covered) * ToCrowd;
+        bool passes = false;
+        // Of two who count the smaller one is drawn before a giant.
+        if (counts && one.IsGiant && !isBefore) hidden = toHide = 0;
+        float inside = Inside(body, room, sameHeight), covered = isBefore || counts && !IsRaid ? hidden : 0;
+        if (!counts && !IsRaid)
+        {
+            passes = drawn.TryGetValue(fighter, out var now) && Passes(now.Area.Center.X, body.Center.X, other);
+            // Whoever counts is drawn before him, and would stand on his head.
+            var head = body with { Y = body.Center.Y, Height = body.Height / 2 };
+            var feet = other with { Y = other.Y - OverHead, Height = other.Height + OverHead };
+            if (isBefore) covered = MathF.Max(covered, ShareOf(head, feet));
+            if (!isLeader && EndOfArrow(one, other) is { } end) covered = MathF.Max(covered, ShareOf(end, body));
+        }
+        float cost = (inside + covered) * ToCrowd + (isBefore || IsRaid ? 0 : toHide) + (passes ? ToCross : 0);
         if (inside > MostShared * WithCare || covered > MostHidden * WithCare) cost += ToHinder * (1 + inside + covered);
         bool isBelow = MathF.Abs(body.Center.X - other.Center.X) < SignsHalf + body.Width / 2;
         if (isLeader && (isBelow && IsUnderSign(eye, body.Y, body.Y + body.Height) || IsSigned(body))) cost += ToHinder;
         return cost;
     }
 
-    // How much of the slimmer of two is in the other, if their feet are close, and how much the first hides of the second.
-    private static (float Inside, float Hidden) Shared(Area own, float depth, Area other, float otherDepth, float sameHeight)
+    // On the side on which the leader is drawn. Of more than two their rings are enough.
+    private Area? EndOfArrow(Fighter to, Area body)
+    {
+        if (IsBesidePrey || to.DeadFor > 0 || onStage.Count > 1 + MostShown || !settled.TryGetValue(onStage[0], out var by)) return null;
+        return body with { X = by.Area.Center.X < body.Center.X ? body.X - ArrowsEnd : body.Right, Width = ArrowsEnd };
+    }
+
+    // From one side of him to the other.
+    private static bool Passes(float from, float to, Area other) =>
+        MathF.Abs(from - other.Center.X) > other.Width / 2 && from < other.Center.X != to < other.Center.X;
+
+    private static Area Widened(Area area, float by) => area with { X = area.X - by, Width = area.Width + 2 * by };
+
+    // How much of the slimmer of two is in the other, if their feet are close.
+    private static float Inside(Area own, Area other, float sameHeight)
     {
         var shared = own.Shared(other);
-        if (shared.Width <= 0 || shared.Height <= 0) return default;
-        bool isSame = MathF.Abs(own.Y - other.Y) < sameHeight * MathF.Min(own.Height, other.Height);
-        float inside = isSame ? shared.Width / MathF.Min(own.Width, other.Width) : 0;
-        return (inside, depth < otherDepth ? shared.Width * shared.Height / (other.Width * other.Height) : 0);
+        bool isSame = shared.Height > 0 && MathF.Abs(own.Y - other.Y) < sameHeight * MathF.Min(own.Height, other.Height);
+        return isSame ? shared.Width / MathF.Min(own.Width, other.Width) : 0;
+    }
+
+    private static float ShareOf(Area whole, Area by)
+    {
+        var shared = whole.Shared(by);
+        return shared.Width * shared.Height / MathF.Max(whole.Width * whole.Height, Unseen);
     }
 
     // Whether the upper half of somebody is as high as what stands over the leader.
@@ -189,6 +246,10 @@ public partial class ElbowRoom
         && room.drawn.TryGetValue(fighter, out var own)
             ? room.OnSheet(own.Area)
             : null;
+
+    /// <summary>Whether somebody who stands is hidden for a moment, because he would seem to be the ghost of whoever has fallen.</summary>
+    internal static bool IsHidden(ZORBattleObject unit) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Find(unit) is { IsUnseen: true, DeadFor: 0 };
 
     /// <summary>Whether a fallen one is hardly to be seen any more.</summary>
     internal static bool HasGone(ZORBattleObject unit) =>
@@ -291,23 +352,26 @@ public partial class ElbowRoom
     }
 
     // Whoever leads, whom he means, and whoever has just been felled.
-    private bool MustBeSeen(Fighter fighter) =>
-        onStage.Contains(fighter) || fighter is { IsFoe: true, Holds: false, DeadFor: > 0 and < FallSeen };
+    private bool MustBeSeen(Fighter fighter) => onStage.Contains(fighter) || IsFalling(fighter);
 
-    // Whether he stands before somebody who must be seen, and has nothing to do with it.
-    private bool StandsBefore(Fighter fighter)
+    private static bool IsFalling(Fighter fighter) => fighter is { IsFoe: true, Holds: false, DeadFor: > 0 and < FallSeen };
+
+    // How faint he is because he stands before somebody who must be seen, and has nothing to do with it. Before whoever has fallen he
+    // would seem to be that one's ghost, so he goes altogether.
+    private float FaintBeforeOthers(Fighter fighter)
     {
-        if (fighter.Holds || MustBeSeen(fighter) || !drawn.TryGetValue(fighter, out var own)) return false;
+        float faint = 0;
+        if (fighter.Holds || MustBeSeen(fighter) || !drawn.TryGetValue(fighter, out var own)) return faint;
         foreach (var (one, other) in drawn)
         {
             if (other.Depth <= own.Depth || !MustBeSeen(one)) continue;
             var (body, feet) = (other.Area, one is { Wide: 0, IsGiant: false } ? Feet * other.Area.Height : 0);
             body = body with { Y = body.Y + feet, Height = body.Height - feet };
             float most = one.DeadFor > 0 ? HidesFallen : fighter.Faint > 0 ? StillHides : Hides;
-            float hidden = Shared(own.Area, own.Depth, body, other.Depth, 0).Hidden;
-            if (hidden > most * (AreAlike(fighter, one) ? OfTwin : 1)) return true;
+            if (ShareOf(body, own.Area) <= most * (AreAlike(fighter, one) ? OfTwin : 1)) continue;
+            faint = MathF.Max(faint, one.DeadFor > 0 ? 1 : (1 - InWaySeen) / (1 - FallenSeen));
         }
-        return false;
+        return faint;
     }
 
     // In raids they may truly stand on the other side of the boss than they are drawn.

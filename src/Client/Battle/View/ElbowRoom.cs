@@ -653,11 +653,14 @@ public sealed partial class ElbowRoom : Component
         /// <summary>How far to the right and from the eye the last blow flings him.</summary>
         public float FliesAside, FliesOff;
 
-        /// <summary>Until then he is see-through: he stands before somebody who must be seen.</summary>
-        public float PalesUntil;
+        /// <summary>Until then he is see-through, and how much: he stands before somebody who must be seen.</summary>
+        public float PalesUntil, Pales;
 
-        /// <summary>He has fallen, and nothing of him is to be seen any more.</summary>
-        public bool IsGone;
+        /// <summary>Hardly anything of him is left, not even his shadow.</summary>
+        public bool IsUnseen;
+
+        /// <summary>The same because he has fallen.</summary>
+        public bool IsGone => IsUnseen && DeadFor > 0;
 
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 

@@ -197,6 +197,7 @@ public partial class uHPBar
         if (placed < toldOf) return false;
         // Nor does it lie on himself or whom he means: they would seem to be somebody else.
         if (!Counts && ElbowRoom.ShareOnStage(AreaAt(wanted) with { Height = Height }) > OnTold) return true;
+        if (ElbowRoom.IsHidden(anchoredObject_!)) return true;
         foreach (var number in DamagePlotter.instance!.Flying)
             if (!number.IsOf(anchoredObject_) && number.Taken is { } taken && taken.Overlaps(area)) return true;
         foreach (var stamp in uKnockOut.Shown)
