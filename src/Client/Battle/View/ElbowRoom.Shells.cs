@@ -9,6 +9,9 @@ public partial class ElbowRoom
     // Without it the boss topples: so far in degrees, and in seconds until he falls, lies and stands again.
     private const float Topples = 48, FallsOver = 0.22f, GetsUpAt = 1.7f, StandsAgain = 2.3f;
 
+    // So long it is seen alone.
+    private const float SeesBreak = 0.7f;
+
     private static readonly float[] cracksAt = [2 / 3f, 1 / 3f];
 
     private readonly List<(ZORBattleObject Bearer, Glint Crack)> cracks = [];
@@ -27,6 +30,7 @@ public partial class ElbowRoom
         EndShell(bearer);
         if (ShowAround(bearer, StrokeEffects.Glass) != null) PushPicture(BurstPush);
         uBossRaid_SimplePopup.Exclaim(LevelTexts.ShieldBroken, bearer);
+        if (DamagePlotter.instance is { } numbers) numbers.Break(bearer, SeesBreak);
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
         if (room.Find(bearer) is { } boss) (boss.ToppledAt, boss.KnockSide) = ((float)Clock.Time, room.front);
     }

@@ -266,7 +266,8 @@ public partial class DamagePlotter
         if (drawsBack.Unit == unit) drawsBack = default;
         if (next.Unit == unit) next = default;
         if (told.Unit == unit) struck = (unit, now + Reads);
-        if (IsBeaten(prey, unit) || !MayLead(unit)) return;
+        bool isTold = told is { IsSkill: false } && told.Unit == unit && IsComing(unit);
+        if (IsBeaten(prey, unit) || !isTold && !MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
         coming = default;
     }
@@ -311,12 +312,20 @@ public partial class DamagePlotter
     }
 
     /// <summary>Whoever has felled him leads for so long, whoever led before.</summary>
-    internal void Fell(ZORBattleObject fallen, float seconds)
+    /// <returns>Whether he may: of other parties nobody leads.</returns>
+    internal bool Fell(ZORBattleObject fallen, float seconds)
     {
         float now = (float)Clock.Time;
-        // Of other parties nobody leads.
-        if (fallen.StruckBy is { By: { IsDead: false, BattleActor: not { IsOfOtherParty: true } } } stroke && now - stroke.At <= Reads)
-            Lead(fallen, stroke, seconds);
+        if (fallen.StruckBy is not { By: { IsDead: false, BattleActor: not { IsOfOtherParty: true } } } stroke || now - stroke.At > Reads)
+            return false;
+        Lead(fallen, stroke, seconds);
+        return true;
+    }
+
+    /// <summary>So does whoever has broken a shield. If others have, nobody leads meanwhile: it would seem to be his work.</summary>
+    internal void Break(ZORBattleObject bearer, float seconds)
+    {
+        if (Climax == null && !Fell(bearer, seconds)) rest = ((float)Clock.Time, (float)Clock.Time + seconds);
     }
 
     private void Lead(ZORBattleObject fallen, in ZORBattleObject.Stroke stroke, float seconds)
@@ -397,7 +406,9 @@ public partial class DamagePlotter
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed is { Prey.IsDead: true } && landed.Unit == last) until = MathF.Max(told.Since + Least, landed.At + ReadsFatal);
         else if (landed.Unit == last) until = MathF.Max(until, landed.Until);
-        return MathF.Min(until, told.Since + Most);
+        // What has landed in time is still read.
+        float most = told.Since + Most;
+        return MathF.Min(until, landed.Unit == last && landed.At < most ? MathF.Max(most, landed.Until) : most);
     }
 
     private bool MayLead(ZORBattleObject unit)
