@@ -18,7 +18,7 @@ public partial class ElbowRoom
 
     // Nobody takes a beaten enemy for one who is about to leap.
     private const string Shut = "closed";
-    private const float Greys = 0.8f, GreysIn = 0.2f;
+    private const float Greys = 0.4f, GreysIn = 0.2f;
 
     private static void LookBeaten(Fighter fighter, ZORBattleObject unit)
     {

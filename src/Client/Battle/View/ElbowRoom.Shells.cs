@@ -25,14 +25,29 @@ public partial class ElbowRoom
             if (ShowAround(bearer, StrokeEffects.Cracks + (seen + 1)) is { } crack) room.cracks.Add((bearer, crack));
     }
 
+    // While an ultimate is cast it waits for that blow, or he would seem to fall from the announcement.
+    private ZORBattleObject? breaksLater;
+
     public static void BreakShell(ZORBattleObject bearer)
     {
         EndShell(bearer);
+        var stage = CameraManager.instance is { } camera ? camera.GetComponent<ElbowRoom>() : null;
+        if (stage != null && DamagePlotter.instance is { GathersClimax: true })
+        {
+            stage.breaksLater = bearer;
+            return;
+        }
         if (ShowAround(bearer, StrokeEffects.Glass) != null) PushPicture(BurstPush);
         uBossRaid_SimplePopup.Exclaim(LevelTexts.ShieldBroken, bearer);
         if (DamagePlotter.instance is { } numbers) numbers.Break(bearer, SeesBreak);
-        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (room.Find(bearer) is { } boss) (boss.ToppledAt, boss.KnockSide) = ((float)Clock.Time, room.front);
+        if (stage != null && stage.Find(bearer) is { } boss) (boss.ToppledAt, boss.KnockSide) = ((float)Clock.Time, stage.front);
+    }
+
+    private void BreakLater()
+    {
+        if (breaksLater is not { } bearer || DamagePlotter.instance is { GathersClimax: true }) return;
+        breaksLater = null;
+        if (bearer is { IsDead: false }) BreakShell(bearer);
     }
 
     // In radians.

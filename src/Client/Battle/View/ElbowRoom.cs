@@ -222,6 +222,7 @@ public sealed partial class ElbowRoom : Component
         SeeBodies(eye);
         StayBeside(roomShare);
         ChooseArcs(eye);
+        BreakLater();
         ShowWhoLeads(eye);
         Loom(rig);
         ShowClimax(rig);

@@ -11,6 +11,9 @@ public partial class DamagePlotter
     /// <summary>Whose great moment it is.</summary>
     internal ZORBattleObject? Climax => IsClimax((float)Clock.Time) ? climax.Unit : null;
 
+    /// <summary>Whether its blow is still to come.</summary>
+    internal bool GathersClimax => Climax != null && !climax.HasStruck;
+
     /// <summary>To be called when the player's hero presents himself, and when he begins to cast his ultimate.</summary>
     public void BeginClimax(ZORBattleObject unit)
     {
