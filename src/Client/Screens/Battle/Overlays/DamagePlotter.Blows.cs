@@ -426,7 +426,8 @@ public partial class DamagePlotter
     private ZORBattleObject? OfGround(float now)
     {
         if (IsClimax(now)) return null;
-        float before = told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
+        // What falls from the sky is seen long before it lands.
+        float before = ground.IsFromSky || told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
         return ground.Unit is { IsDead: false } boss && now >= ground.Strikes - before && now < ground.Until ? boss : null;
     }
 
