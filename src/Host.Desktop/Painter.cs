@@ -13,19 +13,17 @@ namespace Host.Desktop;
 internal sealed class Painter
 {
     private const double TooLong = 31;
-    private const int Patience = 60;
+    private const int PunctualForEachLate = 100, LateAtMost = 10, FramesBetweenCovered = 8;
 
     private readonly QuadBatch batch = new();
     private readonly FlatPainter flat;
     private readonly WorldPainter world;
     private PictureDetail detail = PictureDetail.High;
     private int late;
-    private bool wasHidden;
+    private bool wasHidden, isCovered;
 
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
     public int Samples { get => world.Samples; set => world.Samples = value; }
-
-    public void Hurry() => world.Hurry();
 
     public Atlas Atlas { get; }
     public ImageStore Images { get; }
@@ -61,11 +59,10 @@ internal sealed class Painter
     public void DrawInTime(long frameStart)
     {
         Draw();
-        if (!Gl.Software || world.Samples > 1 || !world.CanHurry || world.FieldDrawn != Clock.Frame) return;
-        // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
-        int overrun = (int)(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds / TooLong);
-        late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
-        if (late < Patience) return;
+        if (!Gl.Software || world.Samples > 1 || !world.CanHurry || isCovered || world.FieldDrawn != Clock.Frame) return;
+        bool isLate = Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds > TooLong;
+        late = isLate ? late + PunctualForEachLate : Math.Max(0, late - 1);
+        if (late < LateAtMost * PunctualForEachLate) return;
         late = 0;
         world.Hurry();
         Log.Information("Fights are drawn more simply from now on, because this machine has no graphics card.");
@@ -107,7 +104,7 @@ internal sealed class Painter
             {
                 world.Blur.TakeAhead();
                 SpareMemory.GiveBack();
-                if (!wasHidden) Atlas.RenewIfCrowded();
+                if (!wasHidden) Atlas.RenewIfCrowded(isLoaded: isCovered);
                 Images.PaintAwaited();
             }
             wasHidden = true;
@@ -117,7 +114,7 @@ internal sealed class Painter
         float scale = Canvas.PixelsPerUnit;
         var toPixels = new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height);
         var items = Canvas.Picture.Sorted();
-        int veil = LastVeil(items, toPixels);
+        int veil = LastOver(items, toPixels, DrawKind.Blur);
         bool isVeiled = veil >= 0 && world.Blur.IsFresh(items[veil]);
         if (isVeiled)
         {
@@ -125,7 +122,9 @@ internal sealed class Painter
             world.Blur.KeepOnce();
         }
         flat.Prepare(items, toPixels);
-        if (!isVeiled) Camera.ShowAll(world.Draw);
+        // The world must be ready when a picture goes that covers it.
+        isCovered = LastOver(items, toPixels, DrawKind.View) >= 0;
+        if (!isVeiled && (!isCovered || Clock.Frame % FramesBetweenCovered == 0)) Camera.ShowAll(world.Draw);
         LastPicture.Show();
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items);
@@ -137,12 +136,12 @@ internal sealed class Painter
         if (world.FieldDrawn == Clock.Frame && world.Portraits.MakePeople()) DrawAgain();
     }
 
-    // What lies behind a veil over the whole screen needs no drawing as long as the veil is fresh.
-    private static int LastVeil(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels)
+    // What lies behind a veil or picture over the whole screen needs no drawing as long as that is fresh.
+    private static int LastOver(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels, DrawKind kind)
     {
         for (int i = items.Length - 1; i >= 0; i--)
         {
-            if (items[i].Kind != DrawKind.Blur || items[i].Upper.A < 1) continue;
+            if (items[i].Kind != kind || items[i].Upper.A < 1) continue;
             var place = items[i].Place * toPixels;
             Vector2 a = Vector2.Transform(items[i].Area.Position, place), b = Vector2.Transform(new(items[i].Area.Right, items[i].Area.Top), place);
             if (MathF.Min(a.X, b.X) <= 1 && MathF.Min(a.Y, b.Y) <= 1 && MathF.Max(a.X, b.X) >= Screen.Width - 1 && MathF.Max(a.Y, b.Y) >= Screen.Height - 1) return i;

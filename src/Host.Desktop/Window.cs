@@ -58,7 +58,6 @@ public static class Window
             return true;
         });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
-        InputScript.Define("hurry", _ => () => { painter.Hurry(); return true; });
 
         start();
         var input = new WindowInput();
@@ -124,7 +123,7 @@ public static class Window
         }
         drawnSize = (Screen.Width, Screen.Height);
         Raylib.BeginDrawing();
-        if (live) painter.DrawInTime(frameStart);
+        if (live || Measuring.On) painter.DrawInTime(frameStart);
         else if (Screenshot.Pending) painter.DrawComplete();
         else painter.Draw();
         if (isHandedOver)

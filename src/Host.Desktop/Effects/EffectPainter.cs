@@ -34,7 +34,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     /// </summary>
     public void PaintAhead()
     {
-        foreach (string image in recipes.Images) images.Get(image);
+        images.PaintAll(recipes.Images);
         images.PaintAwaited();
     }
 

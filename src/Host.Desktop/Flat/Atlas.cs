@@ -13,21 +13,18 @@ internal readonly record struct Cell(int X, int Y, int Width, int Height);
 /// </summary>
 internal sealed unsafe class Atlas
 {
-    private const int FirstSize = 2048, MostSize = 4096, Gap = 2, BlankRows = 16;
+    private const int FirstSize = 2048, MostSize = 4096, Gap = 2;
 
-    /// <summary>The share of the last columns that a view may leave filled to the next.</summary>
-    private const float Crowded = .25f;
+    /// <summary>
+    /// The shares that a view and a loading picture may leave filled to what comes next. Behind that picture all is painted that a fight is
+    /// known to show, and a long one needs the rest.
+    /// </summary>
+    private const float Crowded = .25f, CrowdedWhenLoaded = .6f;
 
     private readonly QuadBatch batch;
-    private readonly List<Shelf> shelves = [];
     private readonly List<Cell> free = [];
-    private readonly byte[] blank = new byte[MostSize * BlankRows * 4];
-    // Where the shelves begin that are being filled, and the next of them.
-    private int left, nextShelf;
-    // The next column begins below pictures that reach into it.
-    private int belowWide;
-
-    private sealed class Shelf { public int Y, Height, Used, End; }
+    private Skyline room = new(0, 0);
+    private byte[] framed = [];
 
     public uint Texture { get; private set; }
     public int Width { get; private set; }
@@ -40,7 +37,7 @@ internal sealed unsafe class Atlas
     public Atlas(QuadBatch batch)
     {
         this.batch = batch;
-        Texture = New(FirstSize, FirstSize);
+        Begin(FirstSize, FirstSize);
     }
 
     /// <summary>Room for a picture; the pixels are premultiplied and may follow later.</summary>
@@ -48,13 +45,18 @@ internal sealed unsafe class Atlas
     {
         Cell cell;
         while (!TryPlace(width, height, out cell)) MakeRoom();
-        if (!pixels.IsEmpty) Write(cell, pixels);
+        Write(cell, pixels);
         return cell;
     }
 
-    public void Write(Cell cell, ReadOnlySpan<byte> pixels)
+    // What lies around a picture must be empty, since it shows at the edges when the picture is stretched.
+    private void Write(Cell cell, ReadOnlySpan<byte> pixels)
     {
-        fixed (byte* p = pixels) Rlgl.UpdateTexture(Texture, cell.X, cell.Y, cell.Width, cell.Height, PixelFormat.UncompressedR8G8B8A8, p);
+        int width = cell.Width + 2 * Gap, height = cell.Height + 2 * Gap, length = width * height * 4, row = cell.Width * 4;
+        if (framed.Length < length) framed = new byte[length];
+        framed.AsSpan(0, length).Clear();
+        for (int y = 0; y < cell.Height && !pixels.IsEmpty; y++) pixels.Slice(y * row, row).CopyTo(framed.AsSpan(((y + Gap) * width + Gap) * 4));
+        fixed (byte* p = framed) Rlgl.UpdateTexture(Texture, cell.X - Gap, cell.Y - Gap, width, height, PixelFormat.UncompressedR8G8B8A8, p);
     }
 
     /// <summary>For drawing into cells; the caller unloads it before the atlas can grow.</summary>
@@ -77,42 +79,9 @@ internal sealed unsafe class Atlas
             free.RemoveAt(i);
             return true;
         }
-        int rounded = (height + 7) / 8 * 8;
-        foreach (var shelf in shelves)
-        {
-            if (shelf.Height != rounded || shelf.Used + width + Gap > shelf.End) continue;
-            cell = Take(shelf, width, height);
-            return true;
-        }
-        cell = default;
-        if (nextShelf + rounded + Gap > Height && left + FirstSize < Width) (left, nextShelf) = (left + FirstSize, belowWide);
-        if (nextShelf + rounded + Gap > Height || left + width + 2 * Gap > Width) return TryHigherShelf(width, height, rounded, out cell);
-        // Shelves over the whole width would be as many and stay half empty.
-        bool isWide = width + 2 * Gap > FirstSize;
-        int end = isWide ? Width : Math.Min(left + FirstSize, Width);
-        shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = left + Gap, End = end });
-        Clear(left, nextShelf, end - left, rounded + 2 * Gap);
-        nextShelf += rounded + Gap;
-        if (isWide) belowWide = nextShelf + Gap;
-        cell = Take(shelves[^1], width, height);
-        return true;
-    }
-
-    // Before the atlas grows or starts over, the ends of shelves that are somewhat too high are good enough.
-    private bool TryHigherShelf(int width, int height, int rounded, out Cell cell)
-    {
-        Shelf? lowest = null;
-        foreach (var shelf in shelves)
-            if (shelf.Height > rounded && shelf.Height <= rounded * 2 && shelf.Used + width + Gap <= shelf.End && shelf.Height < (lowest?.Height ?? int.MaxValue)) lowest = shelf;
-        cell = lowest is null ? default : Take(lowest, width, height);
-        return lowest is not null;
-    }
-
-    private static Cell Take(Shelf shelf, int width, int height)
-    {
-        var taken = new Cell(shelf.Used, shelf.Y, width, height);
-        shelf.Used += width + Gap;
-        return taken;
+        bool fits = room.TryPlace(width + Gap, height + Gap, out int x, out int y);
+        cell = new(x + Gap, y + Gap, width, height);
+        return fits;
     }
 
     private void MakeRoom()
@@ -137,17 +106,16 @@ internal sealed unsafe class Atlas
             Raylib.MemFree(pixels);
         }
         Rlgl.UnloadTexture(from);
-        // Beside the old shelves is room for new ones, of the heights that are needed now.
-        if (width > oldWidth) (left, nextShelf) = (oldWidth, 0);
+        room.Grow(width - Gap, height - Gap);
     }
 
     /// <summary>
     /// Starts over if little room is left, so that it won't have to in the middle of a battle. For moments in which nothing of it is seen.
     /// </summary>
-    public void RenewIfCrowded()
+    public void RenewIfCrowded(bool isLoaded = false)
     {
         int most = Math.Min(MostSize, Gl.LargestTexture);
-        if (nextShelf <= Height * Crowded || Width >= most && left + FirstSize < Width) return;
+        if (Width >= most && Height >= most && room.Taken <= (isLoaded ? CrowdedWhenLoaded : Crowded) * most * most) return;
         batch.Flush();
         // Growing would hold up the battle as well.
         (Width, Height) = (Math.Max(Width, most), Math.Max(Height, most));
@@ -157,19 +125,16 @@ internal sealed unsafe class Atlas
     private void StartOver()
     {
         Log.Information("The interface atlas starts over.");
-        shelves.Clear();
         free.Clear();
-        (left, nextShelf, belowWide) = (0, 0, 0);
         Rlgl.UnloadTexture(Texture);
-        Texture = New(Width, Height);
+        Begin(Width, Height);
         Emptied?.Invoke();
     }
 
-    // What a shelf leaves free must be empty, since it shows at the edges of stretched pictures. All at once it would take long.
-    private void Clear(int x, int y, int width, int height)
+    private void Begin(int width, int height)
     {
-        for (int end = Math.Min(y + height, Height); y < end; y += BlankRows)
-            Write(new(x, y, width, Math.Min(BlankRows, end - y)), blank);
+        Texture = New(width, height);
+        room = new(width - Gap, height - Gap);
     }
 
     private uint New(int width, int height)

@@ -77,6 +77,13 @@ internal sealed class ImageStore
         return new Sprite(name, new(image.Width, image.Height), border);
     }
 
+    /// <summary>Paints at once what is missing, with all processors.</summary>
+    public void PaintAll(IEnumerable<string> names)
+    {
+        var missing = names.Where(name => IsParticle(name) && !known.ContainsKey(name)).Distinct().ToArray();
+        foreach (var (name, picture) in missing.AsParallel().Select(name => (name, PaintParticle(name))).ToArray()) known[name] = Keep(name, picture);
+    }
+
     /// <summary>What the next battle awaits. The atlas may have been emptied since somebody asked for it.</summary>
     public void PaintAwaited()
     {
@@ -140,17 +147,21 @@ internal sealed class ImageStore
             var panel = Panels.Paint(name[Panel.Length..]);
             return new AtlasImage(Store(panel.Image), panel.Left, panel.Top, panel.Right, panel.Bottom, panel.Margin);
         }
-        if (name.StartsWith(Particle, StringComparison.Ordinal) && Particles.Names.Contains(name[Particle.Length..]))
+        return IsParticle(name) ? Keep(name, PaintParticle(name)) : null;
+    }
+
+    private static bool IsParticle(string name) => name.StartsWith(Particle, StringComparison.Ordinal) && Particles.Names.Contains(name[Particle.Length..]);
+
+    private static ImageData PaintParticle(string name) => PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]));
+
+    private AtlasImage Keep(string name, ImageData particle)
+    {
+        var cell = Store(particle);
+        return name == Hole ? new(Inner(cell), HoleCorner, HoleCorner, HoleCorner, HoleCorner, 0) : new(cell, 0, 0, 0, 0, 0)
         {
-            var picture = PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]));
-            var cell = Store(picture);
-            return name == Hole ? new(Inner(cell), HoleCorner, HoleCorner, HoleCorner, HoleCorner, 0) : new(cell, 0, 0, 0, 0, 0)
-            {
-                Filled = FilledPart(picture),
-                Tones = Particles.IsToned(name[Particle.Length..]) ? Graphics.Corner.Toned : 0,
-            };
-        }
-        return null;
+            Filled = FilledPart(particle),
+            Tones = Particles.IsToned(name[Particle.Length..]) ? Graphics.Corner.Toned : 0,
+        };
     }
 
     // Only its middle is shown, so stretching finds no edge.

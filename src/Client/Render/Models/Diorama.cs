@@ -22,7 +22,7 @@ public sealed class Diorama : Component
         diorama.next = Body(root, "next");
         diorama.place = Body(root, "place");
         diorama.Eye = new SceneObject("eye", root).AddComponent<Camera>();
-        (diorama.Eye.Mask, diorama.Eye.Target) = (1 << OwnLayer, name);
+        (diorama.Eye.Mask, diorama.Eye.Target, diorama.Eye.Rests) = (1 << OwnLayer, name, true);
         return diorama;
     }
 
