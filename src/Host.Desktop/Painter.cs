@@ -137,11 +137,11 @@ internal sealed class Painter
     }
 
     // What lies behind a veil or picture over the whole screen needs no drawing as long as that is fresh.
-    private static int LastOver(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels, DrawKind kind)
+    private int LastOver(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels, DrawKind kind)
     {
         for (int i = items.Length - 1; i >= 0; i--)
         {
-            if (items[i].Kind != kind || items[i].Upper.A < 1) continue;
+            if (items[i].Kind != kind || items[i].Upper.A < 1 || kind == DrawKind.View && !world.IsFull(items[i].View)) continue;
             var place = items[i].Place * toPixels;
             Vector2 a = Vector2.Transform(items[i].Area.Position, place), b = Vector2.Transform(new(items[i].Area.Right, items[i].Area.Top), place);
             if (MathF.Min(a.X, b.X) <= 1 && MathF.Min(a.Y, b.Y) <= 1 && MathF.Max(a.X, b.X) >= Screen.Width - 1 && MathF.Max(a.Y, b.Y) >= Screen.Height - 1) return i;

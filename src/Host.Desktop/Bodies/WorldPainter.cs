@@ -138,6 +138,9 @@ internal sealed class WorldPainter : IViewSource
         return target.Texture;
     }
 
+    /// <summary>Whether the picture of that camera hides all that lies behind it. Before some only people are seen.</summary>
+    public bool IsFull(Camera? camera) => camera is { IsActiveAndEnabled: true } && cameraViews.TryGetValue(camera, out var view) && view.IsFull;
+
     uint IViewSource.Blur(long key) => Blur.Take(key);
 
     private void Draw(Camera camera, Stage stage, int width, int height, uint target, bool clears)
@@ -145,7 +148,9 @@ internal sealed class WorldPainter : IViewSource
         var eye = Eye.Of(camera);
         var place = Collect(camera.Mask, height, eye, out var origin);
         var light = Light.OfScene(Sun.Current, place?.Place);
-        var backdrop = ViewOf(camera).Backdrop;
+        var view = ViewOf(camera);
+        var backdrop = view.Backdrop;
+        view.IsFull = place is not null;
         bool shadowed = units.Count > 0 && !isHurried && Hardware.Detail != PictureDetail.Low;
         if (shadowed) shadows.Prepare(units, eye, light.ToSun);
         uint unitShadows = shadowed ? shadows.Texture : 0;

@@ -83,7 +83,9 @@ public class BossTests : BattleWorld
         int shield = boss.Agent.BattleStatus.GetSheildValue();
         Assert.InRange(shield / boss.Agent.Status[StatusType.Attack], 20, 50);
         Rig.Until(() => boss.SequenceParam.phase == 1, 10);
-        boss.Agent.BattleStatus.CalcDamage(shield);
+        boss.Agent.ApplyDamage(eDamageResultType.Damage, false, shield + 1, 0, Rig.Heroes[1], true, null, null);
+        Rig.Step(2);
+        Assert.Equal(Rig.Heroes[1], DamagePlotter.instance!.Told);
         Rig.Until(() => boss.SequenceParam.phase == 2, 10);
     }
 

@@ -491,6 +491,26 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_guilds_goal_counts_each_blow_once_and_is_told_after_the_ultimate_that_reached_it()
+    {
+        new SceneObject("net").AddComponent<NetDevice>();
+        Qel.Logics.Dungeon.instance.battleDungeonType_ = DungeonType.Guild_Raid;
+        var guild = Qel.Logics.GuildRaid.instance;
+        guild.BindGuildRaidEvent();
+        Hud.BattleWorldRaid.Init();
+        DamagePlotter.instance!.BeginClimax(Knight);
+        Strike(Knight, 10, Foe);
+        NetDevice.instance!.MultiplayClient.Flow!.Feed(new GuildRaidBossDamageNoti { TotalDamage = 100, PartyDamage = 10 });
+        Rig.Until(() => guild.CurrentDamageStack == 90, 1);
+        Assert.Contains(Hud.BattleWorldRaid.GetComponentsInChildren<QelText>(), static words => words.text == "100 / 0");
+        Assert.False(guild.ReachDestDamage);
+        Rig.Play(4);
+        Strike(Knight, 1, Foe);
+        Rig.Step(2);
+        Assert.True(guild.ReachDestDamage && UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup)!.IsOpen);
+    }
+
+    [Fact]
     public void A_shield_doesnt_look_like_a_loss_nor_its_end_like_healing()
     {
         var lost = Knight.HPBar!.GetComponentsInChildren<UIProgressbar>().Single(static bar => bar.SceneObject.Name == "progressDamageBar_");

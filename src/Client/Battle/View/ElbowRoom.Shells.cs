@@ -25,29 +25,25 @@ public partial class ElbowRoom
             if (ShowAround(bearer, StrokeEffects.Cracks + (seen + 1)) is { } crack) room.cracks.Add((bearer, crack));
     }
 
-    // While an ultimate is cast it waits for that blow, or he would seem to fall from the announcement.
-    private ZORBattleObject? breaksLater;
+    // It bursts when the blow that broke it has been dealt: only then is known whose it was. While an ultimate is cast it waits for that
+    // one, or he would seem to fall from the announcement.
+    private ZORBattleObject? broken;
 
     public static void BreakShell(ZORBattleObject bearer)
     {
         EndShell(bearer);
-        var stage = CameraManager.instance is { } camera ? camera.GetComponent<ElbowRoom>() : null;
-        if (stage != null && DamagePlotter.instance is { GathersClimax: true })
-        {
-            stage.breaksLater = bearer;
-            return;
-        }
+        if (CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room) room.broken = bearer;
+    }
+
+    private void BurstShell()
+    {
+        if (broken is not { } bearer || DamagePlotter.instance is { GathersClimax: true }) return;
+        broken = null;
+        if (bearer.IsDead) return;
         if (ShowAround(bearer, StrokeEffects.Glass) != null) PushPicture(BurstPush);
         uBossRaid_SimplePopup.Exclaim(LevelTexts.ShieldBroken, bearer);
         if (DamagePlotter.instance is { } numbers) numbers.Break(bearer, SeesBreak);
-        if (stage != null && stage.Find(bearer) is { } boss) (boss.ToppledAt, boss.KnockSide) = ((float)Clock.Time, stage.front);
-    }
-
-    private void BreakLater()
-    {
-        if (breaksLater is not { } bearer || DamagePlotter.instance is { GathersClimax: true }) return;
-        breaksLater = null;
-        if (bearer is { IsDead: false }) BreakShell(bearer);
+        if (Find(bearer) is { } boss) (boss.ToppledAt, boss.KnockSide) = ((float)Clock.Time, front);
     }
 
     // In radians.

@@ -137,6 +137,7 @@ public sealed partial class ElbowRoom : Component
         unfelt.Clear();
         known.Clear();
         places.Clear();
+        broken = null;
     }
 
     // Units come back from their pool as they were left.
@@ -222,7 +223,7 @@ public sealed partial class ElbowRoom : Component
         SeeBodies(eye);
         StayBeside(roomShare);
         ChooseArcs(eye);
-        BreakLater();
+        BurstShell();
         ShowWhoLeads(eye);
         Loom(rig);
         ShowClimax(rig);
