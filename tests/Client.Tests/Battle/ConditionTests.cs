@@ -143,8 +143,10 @@ public class ConditionTests : ConditionWorld
     public void What_follows_a_hit_comes_also_when_its_target_is_immune_to_it()
     {
         var blow = Row(SkillType.Damage, 100);
-        Cast(Healer, Row(SkillType.Immune, 0, 9, static row => row.Immune = "Stun"), Knight);
+        Cast(Healer, Row(SkillType.Immune, 0, 9, static row => row.Immune = "Stun;Immolation"), Knight);
         Cast(Foe, Row(SkillType.Stun, 0, 9, row => row.AddSkillHit = blow.Index), Knight);
+        // Flames are no hit with another one after it: they deal that one out themselves.
+        Cast(Foe, Row(SkillType.Immolation, 0, 9, row => row.AddSkillHit = blow.Index), Knight);
         Rig.Play(0.2f);
         Assert.Equal((null, 100), (Running<Stun>(Knight), Lost(Knight)));
     }

@@ -51,7 +51,7 @@ public partial class BattleActor
             return;
         }
         // What was to follow the hit still comes.
-        SkillTypeAffecter.CheckNextAddHit(skillHitTable!.AddSkillHit, this, caster, evt);
+        SkillTypeAffecter.CheckNextAddHit(FollowerOf(skillHitTable!), this, caster, evt);
         evt.Destroy();
     }
 
@@ -70,7 +70,7 @@ public partial class BattleActor
     )
     {
         if (!Reaches(caster, skillTable, skillHitTable)) return NoHit;
-        if (IsImmuneTo(skillHitTable!)) return skillHitTable!.AddSkillHit;
+        if (IsImmuneTo(skillHitTable!)) return FollowerOf(skillHitTable!);
         var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, onlyEnabledChains: false);
         evt.isMainTarget = isMainTarget;
         evt.hitPoint = hitPoint;
@@ -111,6 +111,9 @@ public partial class BattleActor
 
     private bool IsImmuneTo(SkillHitTable hit) =>
         Immune.CheckImmune(this, hit) || Debuff_Immune.CheckImmune(this, hit) || Buff_Immune.CheckImmune(this, hit);
+
+    /// <summary>What comes in place of a hit that is warded off. What its condition would have dealt out is warded off with it.</summary>
+    private static int FollowerOf(SkillHitTable hit) => SkillTypeAffecter.ChainsByItself(hit.eSkillType) ? NoHit : hit.AddSkillHit;
 
     private static BattleActorSkillAffect HitOf(
         BattleActor caster,

@@ -63,6 +63,6 @@ public static partial class SkillTypeAffecter
         && type is not (SkillType.Summons or SkillType.Revival or SkillType.ConveySkillCaster);
 
     /// <summary>Their conditions deal the added hit out, again and again or to others.</summary>
-    private static bool ChainsByItself(SkillType type) =>
+    internal static bool ChainsByItself(SkillType type) =>
         BattleIdentify.IsGroundSkill(type) || type is SkillType.Reflect or SkillType.ConveySkillCaster or SkillType.Immolation;
 }
