@@ -17,6 +17,8 @@ public partial class BattleMonsterManager : BattleObjectManager<BattleMonsterMan
     {
         int[] units = [.. Battle.GetPreLoadMonsters()?.Keys.AsEnumerable() ?? []];
         int missing = units.Length;
+        int boss = Qel.Helpers.BattleHelper.GetMonsterIndex(Battle.GetBattleLevelTable(), MonsterKind.Monster_1);
+        if (boss > 0) uBattleBossStart.PaintAhead(UnitTable.GetData(boss).Skin);
         foreach (int unit in units)
         {
             PreLoadMonsters(UnitTable.GetData(unit), () => missing--);

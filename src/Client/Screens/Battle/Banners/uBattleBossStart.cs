@@ -30,8 +30,17 @@ public partial class uBattleBossStart : BattleBanner, ILook
         SetName(boss.bossName);
         SetTitle(boss.bossTitle);
         Looks.Show(face_, IconAtlases.Looming(boss.skin));
-        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
-        Looks.ShowPlace(land_, place, Looks.Undimmed, Looks.LargeView);
+        Looks.ShowPlace(land_, Land, Looks.Undimmed, Looks.LargeView);
+    }
+
+    private static string Land => DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+
+    /// <summary>His entrance would falter while its pictures are painted.</summary>
+    public static void PaintAhead(int skin)
+    {
+        Sprites.Awaited.Add((IconAtlases.Looming(skin).Name, FaceSize));
+        Sprites.Awaited.Add((Looks.PictureOf(Land, Looks.LargeView), High));
+        foreach (string panel in (string[])["popup", "herald-foe"]) Sprites.Awaited.Add(("panel/" + panel, 0));
     }
 
     public void SetName(string bossName) => bossName_.text = bossName;

@@ -132,10 +132,12 @@ internal static class Looks
     /// <param name="view">Says for what room the picture is made.</param>
     public static void ShowPlace(Image image, string place, float light = 1, string view = WideView) =>
         (image.Sprite, image.Type, image.Color) = (
-            new Sprite($"portrait/{view}/{place}", SizeOf(view)),
+            new Sprite(PictureOf(place, view), SizeOf(view)),
             ImageType.Simple,
             new(0.72f * light, 0.68f * light, 0.84f * light)
         );
+
+    public static string PictureOf(string place, string view) => $"portrait/{view}/{place}";
 
     /// <summary>Somebody at his place, near enough for a large panel: "hall_maps/MODEL".</summary>
     public static void ShowPeople(Image image, string scene) =>
