@@ -20,7 +20,6 @@ public sealed partial class Journey
     {
         ["flash"] = static () => OfBody("flash", static body => body.GetNumber("flash") > .1f),
         ["rim"] = static () => OfBody("rim", static body => body.GetNumber("rim") > 3.5f && body.GetComponentInParent<RimUpdater>() is { Enabled: true }),
-        ["stealth"] = static () => OfBody("fade", static body => body.GetNumber("fade") < .7f),
         ["dissolve"] = static () => OfBody("dissolve", static body => body.GetNumber("dissolve") is > .35f and < .6f),
         ["faint"] = static () => OfBody("fade", static body => body.GetNumber("fade") < .6f, "prop/"),
         ["ring"] = static () => OfEffect("gridring"),

@@ -32,8 +32,6 @@ internal static class Controls
         ("alarm", Alarm),
         ("bubble", Bubble),
         ("pill-tail", PillTail),
-        ("sign-own", scale => Sign(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"), Palette.Gold)),
-        ("sign-foe", scale => Sign(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"), Colour.Hex("5A0A18"))),
         ("face-own", scale => Medal(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"))),
         ("face-foe", scale => Medal(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"))),
         ("boss", BossPlate),
@@ -224,17 +222,6 @@ internal static class Controls
         Canvas canvas = Panels.Scaled(24, scale);
         Shape body = Shapes.Polygon(1, -9, -10, 9, -10, 0, 9);
         canvas.Fill(body.Grow(1.5f).And(Shapes.Below(-10)), Palette.Ink, .64f).Fill(body, Colour.Hex("15102B"), .80f);
-        return new(canvas.ToImage(), 1, 0);
-    }
-
-    /// <summary>A dark bubble with a bright rim, which points down to whoever does what the icon in it says; it is drawn as a
-    /// whole.</summary>
-    private static NineSlice Sign(float scale, Vector3 top, Vector3 bottom, Vector3 line)
-    {
-        var canvas = new Canvas((int)(52 * scale), (int)(60 * scale), scale);
-        Shape box = Shapes.Box(0, -4, 23.5f, 23.5f, 11), body = Shapes.Union(box, Shapes.Polygon(1, -9, 17, 9, 17, 0, 27));
-        canvas.Fill(body.Grow(1.8f), Palette.Ink).Gradient(body, top, bottom, -27, 24);
-        canvas.Fill(box.Grow(-3), line).Fill(box.Grow(-4.2f), Colour.Hex("1B1538"));
         return new(canvas.ToImage(), 1, 0);
     }
 

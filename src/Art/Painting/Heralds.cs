@@ -19,7 +19,6 @@ internal static class Heralds
         ("medallion", static scale => Medallion(scale, "5B4CC0", "241A58")),
         ("medallion-gold", static scale => Medallion(scale, "FFB23E", "B4461E")),
         ("charge", Charge),
-        ("knockout", KnockOut),
     ];
 
     private static NineSlice Cloth(float scale, string light, string dark, string jewel)
@@ -91,17 +90,4 @@ internal static class Heralds
         return new(canvas.Gradient(track, Vector3.One, new(.78f, .76f, .84f), -41, 41).InnerGlow(track, Vector3.One, 2, .6f).ToImage(), 1, 0);
     }
 
-    /// <summary>A jagged burst, wider than high, as a blow that fells somebody deserves it. It is drawn as a whole.</summary>
-    private static NineSlice KnockOut(float scale)
-    {
-        const int Width = 164, Height = 96;
-        const float Flat = .58f;
-        var canvas = new Canvas((int)(Width * scale), (int)(Height * scale), scale);
-        Shape burst = Wide(Shapes.Star(0, 0, 13, 43, 31, 1, 5)), inner = Wide(Shapes.Star(0, 0, 13, 36, 26, 1, 5));
-        canvas.Glow(burst.Move(0, 4), Panel.ShadowColour, 7, .5f).Fill(burst.Grow(2.4f), Palette.Ink).Gradient(burst, Colour.Hex("FFF3B8"), Palette.Gold, -40, 40)
-            .Gradient(inner, Colour.Hex("FF8A4E"), Colour.Hex("D62A4A"), -32, 34);
-        return new(canvas.ToImage(), 1, 0);
-
-        static Shape Wide(Shape round) => p => round(p with { X = p.X * Flat });
-    }
 }

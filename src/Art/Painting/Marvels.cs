@@ -27,19 +27,6 @@ internal static class Marvels
         s.Pop();
     });
 
-    /// <summary>The same book when it has been shut.</summary>
-    public static Canvas Codex() => Sculpture.Paint(220, 240, ink, static s =>
-    {
-        s.Push(default, 24, -32, -14);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) s.Paint(violet, violet * .6f, .3f).Box(new(0, 0, side * .2f), new(.56f, .72f, .05f), .03f);
-        s.Box(new(.54f, 0, 0), new(.05f, .72f, .22f), .04f);
-        s.Paint(cream, cream * .8f).Box(default, new(.5f, .66f, .17f), .02f);
-        Gold(s);
-        foreach (int x in (ReadOnlySpan<int>)[-1, 1])
-            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) s.Box(new(x * .46f, y * .62f, -.22f), new(.13f, .13f, .06f), .03f);
-        s.Push(new Vector3(0, 0, -.27f)).Plate(Outline.Star(5, .34f, .16f), .05f, .03f, .05f).Pop().Pop();
-    });
-
     /// <summary>An order's shield.</summary>
     public static Canvas Crest() => Sculpture.Paint(220, 250, bronze, static s =>
     {

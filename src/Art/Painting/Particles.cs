@@ -18,11 +18,9 @@ public static class Particles
         ["hoop"] = () => Light(256, 256, static p => Curve.Bell(p.Length() / 127, .92f, .022f)),
         ["streak"] = () => Light(256, 64, Streak),
         ["spike"] = () => Light(256, 64, Spike),
-        ["thread"] = () => Light(64, 32, static p => Curve.Saturate(1 - MathF.Abs(p.Y) / 15) * Curve.Smooth(32, 30, MathF.Abs(p.X))),
         ["spark"] = Spark,
         ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
         ["slash"] = () => Light(256, 256, Slash),
-        ["sweep"] = () => Light(256, 256, Sweep),
         ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
         ["rune"] = RuneCircle,
         ["runes"] = RuneLine,
@@ -51,15 +49,12 @@ public static class Particles
         ["tome"] = Marvels.Tome,
         ["title"] = TitleSign.Paint,
         ["storybook"] = TitleSign.PaintBook,
-        ["codex"] = Marvels.Codex,
         ["crest"] = Marvels.Crest,
-        ["guard"] = Guard,
         ["bell"] = Marvels.Bell,
         ["inkwell"] = Marvels.Inkwell,
         ["splash"] = Marvels.Splash,
         ["wave"] = Wonders.Wave,
         ["swell"] = () => new Canvas(512, 300).Each(Wonders.Swell),
-        ["soak"] = () => new Canvas(256, 256).Each(Soak),
         ["lantern"] = Wonders.Lantern,
         ["letter"] = Wonders.Letter,
         ["candles"] = Wonders.Candles,
@@ -72,9 +67,6 @@ public static class Particles
             Shapes.Line(26, -8, 12, -3, 1.5f, 3.4f), Shapes.Line(12, -3, 0, 6, 3.4f, 4)), Vector3.One),
         ["greatbee"] = Marvels.Bee,
         ["impact"] = Impact,
-        ["gash"] = Gash,
-        ["fangs"] = Fangs,
-        ["spirit"] = Spirit,
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
         ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
             .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
@@ -109,38 +101,11 @@ public static class Particles
         return Curve.Smooth(1, .985f, far) * Curve.Saturate(.10f + .55f * MathF.Pow(far, 7) + Curve.Bell(far, .965f, .02f) + .5f * gleam * side);
     }
 
-    /// <summary>Water that bursts on a body: a clear middle with a bright rim, thrown out in tongues.</summary>
-    private static Vector4 Soak(Vector2 p)
-    {
-        float turn = MathF.Atan2(p.Y, p.X), far = p.Length() / 126;
-        float tongues = MathF.Pow(MathF.Abs(MathF.Sin(turn * 5.5f + 1.2f * MathF.Sin(turn * 2))), 3)
-            * (.55f + .45f * MathF.Sin(turn * 3 + 1));
-        float inside = .40f + .52f * tongues - far;
-        float rim = 1 - Curve.Smooth(.02f, .15f, inside), drop = 0;
-        for (int i = 0; i < 9; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * .72f + .3f * Noise.Hash(i, 71));
-            float size = 4 + 7 * Noise.Hash(i, 72);
-            drop = MathF.Max(drop, Curve.Smooth(size + 1, size - 1, (p - new Vector2(cos, sin) * (78 + 34 * Noise.Hash(i, 73))).Length()));
-        }
-        float alpha = MathF.Max(Curve.Smooth(0, .02f, inside) * float.Lerp(.5f, 1, rim), drop);
-        return Canvas.Over(Vector3.Lerp(new(.72f, .84f, .94f), Vector3.One, MathF.Max(rim, drop)), alpha);
-    }
-
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
     private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
 
     /// <summary>Round and lit from above, with a rim of its own colour: it belongs to the world, not to its signs.</summary>
     private static Canvas Bead(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 1.5f, new(.46f, .46f, .52f)).Gradient(shape, Vector3.One, new(.74f, .76f, .84f), -18, 20);
-
-    /// <summary>A shield with a bright edge, through which one still sees who stands behind it.</summary>
-    private static Canvas Guard()
-    {
-        Shape shield = Shapes.Polygon(6, 0, -48, 40, -34, 36, 12, 0, 50, -36, 12, -40, -34);
-        Shape sign = Shapes.Union(Shapes.Box(0, -2, 5, 24, 2), Shapes.Box(0, -8, 18, 5, 2));
-        return new Canvas(128, 128).Fill(p => shield(p) - 3, new(.2f), .8f).Fill(shield, new(.62f, .74f, .9f), .7f).Fill(shield.Edge(5), Vector3.One)
-            .Fill(sign, Vector3.One);
-    }
 
     /// <summary>A line that begins slim and grows towards its head, which fills the last square. Its dark rim sets it off from any ground.</summary>
     private static Canvas Pointer()
@@ -215,42 +180,6 @@ public static class Particles
         });
     }
 
-    /// <summary>What a blade leaves: a crescent with a sharp bright edge ahead, which fades behind it.</summary>
-    private static Canvas Gash()
-    {
-        return new Canvas(256, 96).Each(static p =>
-        {
-            float x = p.X / 124, broad = 44 * MathF.Pow(MathF.Max(1 - x * x, 0), .8f);
-            if (broad < .5f) return default;
-            float inside = (p.Y + 42 - 66 * x * x) / broad;
-            float strength = Curve.Smooth(-.04f, .06f, inside) * MathF.Pow(Curve.Saturate(1 - inside), 1.1f) * Curve.Smooth(1, .8f, MathF.Abs(x));
-            var colour = Vector3.Lerp(Vector3.One, new(.94f, .74f, .74f), Curve.Smooth(.1f, .8f, inside));
-            return new Vector4(colour * strength, strength);
-        });
-    }
-
-    /// <summary>Two rows of teeth that are about to meet.</summary>
-    private static Canvas Fangs()
-    {
-        Shape teeth = Shapes.Union([.. Enumerable.Range(0, 10).Select(static i =>
-        {
-            int at = i % 5 - 2, down = i < 5 ? 1 : -1;
-            float x = at * 34, gum = -82 + 9 * at * at, length = Math.Abs(at) == 1 ? 60 : 30;
-            return Shapes.Polygon(2, x - 15, (gum + 3 * at) * down, x + 15, (gum - 3 * at) * down, x * .86f, (gum + length) * down);
-        })]);
-        return new Canvas(208, 208).Fill(p => teeth(p) - 5, new(.5f, .04f, .1f)).Gradient(teeth, Vector3.One, new(.9f, .84f, .86f), -84, 84);
-    }
-
-    /// <summary>A small ghost with a halo, asleep.</summary>
-    private static Canvas Spirit()
-    {
-        Shape body = Shapes.Union(Shapes.Circle(0, -8, 34), Shapes.Polygon(6, -30, -6, 30, -6, 22, 34, 10, 26, -2, 48, -10, 28, -24, 36));
-        Shape eyes = Shapes.Union(Shapes.Arc(-12, -10, 6, 2, 0, 180), Shapes.Arc(12, -10, 6, 2, 0, 180));
-        return new Canvas(128, 160).Glow(body, new(.7f, .88f, 1), 16, .6f).Fill(p => body(p) - 2.5f, new(.36f, .52f, .78f))
-            .Gradient(body, Vector3.One, new(.74f, .88f, 1), -40, 44).Fill(eyes, new(.24f, .34f, .56f)).Fill(Shapes.Ellipse(0, 4, 3, 2.5f), new(.24f, .34f, .56f))
-            .Fill(Shapes.Ellipse(0, -58, 24, 7).Edge(3), new(1, .86f, .36f));
-    }
-
     /// <summary>A flame with a bright heart and a rim, so that it is read as fire before any clothes.</summary>
     private static Canvas Blaze() => new Canvas(96, 160).Each(static p =>
     {
@@ -322,13 +251,6 @@ public static class Particles
         float outer = (p - new Vector2(-14, 0)).Length(), inner = (p - new Vector2(-46, 8)).Length(), angle = MathF.Atan2(p.Y, p.X + 14) / Curve.Degree;
         float crescent = Curve.Smooth(112, 106, outer) * Curve.Smooth(96, 122, inner);
         return crescent * Curve.Smooth(-100, 10, angle) * Curve.Smooth(88, 50, angle) * float.Lerp(.55f, 1.2f, Curve.Smooth(84, 110, outer));
-    }
-
-    /// <summary>A blade's way around the middle: thin where it begins, above, and broad where it ends, on the right.</summary>
-    private static float Sweep(Vector2 p)
-    {
-        float angle = MathF.Atan2(p.Y, p.X) / Curve.Degree, way = Curve.Saturate((angle + 125) / 125), depth = (122 - p.Length()) / (4 + 40 * way * Curve.Smooth(28, -8, angle));
-        return Curve.Smooth(0, .1f, depth) * Curve.Smooth(1, .3f, depth) * Curve.Smooth(0, .35f, way) * Curve.Smooth(28, 20, angle);
     }
 
     private static float Smoke(Vector2 p)

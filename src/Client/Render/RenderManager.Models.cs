@@ -39,12 +39,6 @@ public static partial class RenderManager
         foreach (var body in actor.usedMeshRenderer_) body.SideColor = color;
     }
 
-    /// <summary>The outline of whoever is being struck, over all that bursts before him.</summary>
-    public static void MarkStruck(ModelData actor, Color? color)
-    {
-        foreach (var body in actor.usedMeshRenderer_) body.Marked = color;
-    }
-
     /// <summary>The rim that marks the target of a skill.</summary>
     public static void SwitchRimLight(Renderer body, bool isOn)
     {

@@ -16,9 +16,6 @@ internal sealed unsafe class BodyPainter
     /// <summary>How much wider the outline in the colour of a side is, and how many metres it lies behind the body.</summary>
     private const float SideWidth = 4, SideDepth = 0.8f;
 
-    /// <summary>The same of a mark: whoever lies has the ground close behind him.</summary>
-    private const float MarkWidth = 3.6f, MarkDepth = 0.5f;
-
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
     private readonly ShaderProgram smallUnit = new("surface.vert", "surface.frag", "BONES", "SMALL");
     private readonly ShaderProgram smallFace = new("surface.vert", "surface.frag", "BONES", "SMALL", "FACE");
@@ -101,20 +98,6 @@ internal sealed unsafe class BodyPainter
             Rlgl.SetCullFace(HideInside);
         }
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
-    }
-
-    /// <summary>Only the outline in a colour, around a body that has been drawn already.</summary>
-    public void DrawMark(UnitView view, Vector3 colour, float outline)
-    {
-        Rlgl.SetCullFace(HideOutside);
-        unitOutline.Use();
-        unitOutline.Set("camera", eye.ToClip);
-        unitOutline.Set("bones", view.Bones);
-        unitOutline.Set("pixels", pixels);
-        unitOutline.Set("softness", view.IsFine ? 1f : 0);
-        unitOutline.Set("tint", Vector4.One);
-        DrawSide(view, colour, outline * MarkWidth, MarkDepth);
-        Rlgl.SetCullFace(HideInside);
     }
 
     // Only around the whole figure: it lies a little behind the body.

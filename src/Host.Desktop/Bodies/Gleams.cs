@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Host.Desktop.Bodies;
 
-/// <summary>A blow that bursts, and what flies, light up those who are near.</summary>
+/// <summary>What flies, and great skills, light up those who are near.</summary>
 internal sealed class Gleams
 {
     private const int Most = 6;
-    private const string Blow = "stroke/clash", Shot = "shot/", Head = "_head";
+    private const string Shot = "shot/", Head = "_head";
     private static readonly string[] great = ["effect/burst_", "effect/ground_", "grand/", "ultimate/"];
 
     // Great skills have colours of their own, by what their names tell.
@@ -24,9 +24,8 @@ internal sealed class Gleams
     // Of each path that has been seen.
     private readonly Dictionary<string, (float Strength, Vector3? Hue)> known = [];
 
-    // How bright they are, how far they reach, and how long that is seen on others. A blow blinds only for a few frames:
-    // then everybody has his own colours again.
-    private const float OfBlow = .5f, OfShot = .2f, OfGreat = .32f, Reach = 3.4f, Fades = .55f, Blinds = .12f;
+    // How bright they are, how far they reach, and how long that is seen on others.
+    private const float OfShot = .2f, OfGreat = .32f, Reach = 3.4f, Fades = .55f;
 
     private readonly (Vector3 At, Vector3 Colour)[] lights = new (Vector3, Vector3)[Most];
     private int count;
@@ -43,7 +42,7 @@ internal sealed class Gleams
             if (strength == 0 || !effect.Playing) continue;
             if (!effect.Loop)
             {
-                float left = Math.Clamp(1 - effect.Time / (light.Hue is null && strength == OfBlow ? Blinds : Fades), 0, 1);
+                float left = Math.Clamp(1 - effect.Time / Fades, 0, 1);
                 strength *= left * left;
             }
             if (strength < .01f) continue;
@@ -82,8 +81,7 @@ internal sealed class Gleams
     }
 
     private static float StrengthOf(string path) =>
-        path.StartsWith(Blow, StringComparison.Ordinal) ? OfBlow
-        : path.StartsWith(Shot, StringComparison.Ordinal) && path.EndsWith(Head, StringComparison.Ordinal) ? OfShot
+        path.StartsWith(Shot, StringComparison.Ordinal) && path.EndsWith(Head, StringComparison.Ordinal) ? OfShot
         : IsGreat(path) ? OfGreat
         : 0;
 

@@ -13,7 +13,7 @@ internal readonly record struct UnitLook
     private const float Palest = .6f;
 
     // Whoever has been struck has a light edge for as long as that is to be seen.
-    private const float Edge = 1.2f, OfStruck = 1.2f;
+    private const float Edge = 1.2f;
 
     // In the shade things are a little blue.
     private static readonly Vector3 shade = new(.62f, .65f, .76f);
@@ -49,7 +49,7 @@ internal readonly record struct UnitLook
             Flash = Part(unit.GetColor("flash", Color.White)) * unit.GetNumber("flash"),
             ToBlow = unit.FlashSide,
             Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,
-            RimStrength = unit.GetNumber("rim", Edge + OfStruck * unit.Reels),
+            RimStrength = unit.GetNumber("rim", Edge),
             IsUnlit = unit.GetNumber("unlit") > 0,
             EdgeColour = Part(edge),
             Side = unit.SideColor is { } side ? Part(side) : null,

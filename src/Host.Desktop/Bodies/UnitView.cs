@@ -20,11 +20,9 @@ internal sealed class UnitView
     private Pose pose = null!;
     private ClipSet moves = null!;
     private Expression expression;
-    private Clip? lastBlow;
     private int posedIn = -1, carriedIn = -1;
     private (Vector3 Feet, Vector3 Head) carried;
     private float height, small = Small, middling = Middling, large = Large; // in pixels
-    private (int Bone, Vector3 At)? tip;
 
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
     private const float Small = 170, SmallInCrowd = 205;
@@ -32,7 +30,7 @@ internal sealed class UnitView
     // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
     private const float LitAtCorners = 215, Middling = 300, MiddlingInCrowd = 900, Large = 400;
 
-    private const string Idle = "idle", Ready = "ready", Struck = "hit", Run = "run", Joy = "rejoice";
+    private const string Idle = "idle", Ready = "ready", Struck = "hit";
 
     // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
     private const float Bent = .24f, WhileStriking = .35f;
@@ -40,25 +38,10 @@ internal sealed class UnitView
     // So many seconds after a blow's end he is on his guard again.
     private const float BackOnGuard = .2f;
 
-    // Until then the clips of blows hold their end, and how far it sways while it is shown for longer.
-    private const float Held = .815f, Sways = .015f;
-
-    // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
-    private const float HeldBack = .5f;
-    private const string PlainBlow = "attack", Skill = "skill", FirstBlow = "attack1", SecondBlow = "attack2", ThirdBlow = "attack3", Bow = "bow";
-
-    // The moment of a blow at which the body is drawn back farthest.
-    private const float DrawnBack = .28f;
-
     // Of whoever has short legs, higher feet would be before his face.
     private const string Stubby = "stubby";
     private const float HighestFoot = 8;
-    private static readonly string[] blows = [PlainBlow, Skill];
-
-    // With what a creature strikes, and how much larger that is then.
-    private const string Fists = "fists", Beast = "beast";
-    private const float LargerFist = .45f, LargerMouth = .34f;
-    private static readonly Bone[] fists = [Bone.ForeR, Bone.ForeL];
+    private static readonly string[] blows = ["attack", "skill"];
 
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
@@ -105,17 +88,12 @@ internal sealed class UnitView
         {
             expression = face ?? expression;
             Place(unit);
-            OpenMouth(unit);
             return;
         }
         var now = Mix(unit);
         springs.Bend(unit, pose, wasSolved);
         Place(unit);
         expression = face ?? now.Clip.FaceAt(now.Phase);
-        OpenMouth(unit);
-        // Only whoever is struck by the one who leads shows pain.
-        bool isAside = unit.Calm > .5f && unit.Reels <= 0 && unit.Gesture.Weight == 0;
-        if (face is null && isAside && expression == Expression.Pain) expression = Expression.Calm;
     }
 
     /// <summary>How far its movement carries it now, before it is drawn. It is worked out once a frame.</summary>
@@ -130,26 +108,6 @@ internal sealed class UnitView
         return carried = (FeetOf(unit), pose.Point(Bone.Head) - Vector3.Transform(rest, place));
     }
 
-    /// <summary>Where the end of its weapon is now; of a bow, its grip.</summary>
-    public Vector3 TipOf(ModelRenderer unit)
-    {
-        tip ??= FindTip(Body.Model);
-        pose.Solve(unit.Transform.ToWorld);
-        var (bone, at) = tip.Value;
-        var place = new Vector4(at, 1);
-        return new(Vector4.Dot(place, Bones[bone * 3]), Vector4.Dot(place, Bones[bone * 3 + 1]), Vector4.Dot(place, Bones[bone * 3 + 2]));
-    }
-
-    private static (int Bone, Vector3 At) FindTip(UnitModel model)
-    {
-        var item = model.Moves == Bow ? Bone.ItemL : Bone.ItemR;
-        Vector3 hand = model.Skeleton[item], farthest = hand;
-        foreach (var part in model.Moves == Bow ? [] : model.Mesh.Parts)
-            foreach (ref readonly var corner in part.Vertices.AsSpan())
-                if (corner.Bone == (int)item && Vector3.DistanceSquared(corner.Position, hand) > Vector3.DistanceSquared(farthest, hand)) farthest = corner.Position;
-        return ((int)item, farthest);
-    }
-
     /// <summary>How far the drawn movement has carried it.</summary>
     public Vector3 FeetOf(ModelRenderer unit) => Vector3.TransformNormal(pose.Offset(Bone.Root) * Body.Model.Spec.Size, unit.Transform.ToWorld);
 
@@ -161,70 +119,29 @@ internal sealed class UnitView
         float fade = 1;
         if (animator != null && animator.Layer(0) is { State.Length: > 0 } layer)
         {
-            string state = unit.EndsRow && layer.State == SecondBlow ? ThirdBlow : layer.State;
-            now = new(moves[state], Phase(layer.Time, layer.Clip));
+            now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
-        float free = Rests(now) * (1 - unit.Gesture.Weight);
-        bool isOver = Rests(now) > 0 || IsBlow(now.Clip) && now.Phase > Held;
-        if (IsBlow(now.Clip) && now.Phase > Held) lastBlow = now.Clip;
-        var end = unit.Follow > 0 && lastBlow != null ? new Playing(lastBlow, Held + Sways * MathF.Sin(Clock.Time * 5)) : default;
         if (unit.Guard > 0)
         {
-            if (before.Clip != null && Rests(before) > 0) before = end.Clip != null ? end : OnGuard;
+            if (before.Clip != null && Rests(before) > 0) before = OnGuard;
             float rests = Rests(now) * unit.Guard;
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
-        // Nothing of what he has done before is left in his own blow's beginning.
-        if (IsBlow(now.Clip)) fade = MathF.Max(fade, unit.Gathers);
-        if (unit.Gathers * free > 0) (before, now, fade) = (now, new(moves[FirstBlow], DrawnBack), unit.Gathers * free);
-        bool goesOn = now.Clip.Name.StartsWith(Skill, StringComparison.Ordinal) && now.Phase <= Held;
-        if (end.Clip != null && (isOver || unit.Lingers && !goesOn)) (before, now, fade) = (now, end, unit.Follow * (1 - unit.Gathers * free));
-        float held = MathF.Max(HeldBack * unit.Calm, unit.Reels);
-        bool holdsBack = held > 0 && (unit.Reels > 0 ? IsBlow(now.Clip) : now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal)) && (fade >= 1 || before.Clip == OnGuard.Clip);
-        if (holdsBack) (before, fade) = (OnGuard, fade * (1 - held));
-        if (unit.Gesture is { Weight: > 0 } gesture)
-            (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
-        if (holdsBack && Body.Model.Moves == Bow) pose.Turn(Bone.Jaw) = pose.Offset(Bone.Jaw) = default;
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over)
-            {
-                // Whoever leads isn't bent by what strikes him meanwhile.
-                float shows = over.State.StartsWith(Struck, StringComparison.Ordinal) ? 1 - unit.Follow : 1;
-                moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend * shows);
-            }
-        if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
-        // Whoever holds his own blows back has an eye for others.
-        float watches = holdsBack && unit.Reels <= 0 ? MathF.Max(free, unit.Calm * (1 - unit.Gesture.Weight)) : free;
-        // A fist goes up also while he runs.
-        if (now.Clip.Name == Run && unit.Mood.Move == Joy) watches = 1;
-        if (watches > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * watches);
+                moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
+        if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : WhileStriking));
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
         if (Body.Model.Moves == Stubby)
             foreach (var leg in legs) pose.Turn(leg).X = MathF.Max(pose.Turn(leg).X, HighestFoot);
-        if (unit.Swells > 0) Swell(unit.Swells);
-        pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
-        if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
+        pose.Offset(Bone.Root) *= new Vector3(unit.Lunge, unit.Leap, unit.Lunge);
         return now;
-    }
-
-    // It stays open until it has bitten.
-    private void OpenMouth(ModelRenderer unit)
-    {
-        if (unit.Swells > 0) expression = Expression.Shout;
-    }
-
-    private void Swell(float share)
-    {
-        if (Body.Model.Moves == Fists)
-            foreach (var fist in fists) pose.Swell(fist) = LargerFist * share;
-        else if (Body.Model.Face == FaceStyle.Bat) pose.Swell(Bone.Chest) = LargerMouth * share;
-        else if (Body.Model.Moves == Beast) pose.Swell(Bone.Head) = LargerMouth * share;
     }
 
     // Each in a time of its own, so that a party doesn't sway as one.
@@ -308,7 +225,7 @@ internal sealed class UnitView
 
     private void Take(UnitBody body)
     {
-        (Body, tip, lastBlow) = (body, null, null);
+        Body = body;
         pose = new Pose(body.Model);
         moves = ClipSet.Named(body.Model.Moves);
     }

@@ -48,7 +48,6 @@ internal sealed class WorldPainter : IViewSource
         shadows = new(bodies, batch);
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
-        ModelRenderer.Pointer = body => unitViews.TryGetValue(body, out var view) ? view.TipOf(body) : null;
         ModelRenderer.Girth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
         ModelRenderer.Measure = body =>
         {
@@ -194,7 +193,6 @@ internal sealed class WorldPainter : IViewSource
             DrawBodies(eye, onBodies, width, height, lifted: true);
         }
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
-        DrawMarked(eye, onBodies, width, height);
         if (place is not null && isLive) air.Draw(place.Air, width, height);
     }
 
@@ -202,21 +200,6 @@ internal sealed class WorldPainter : IViewSource
     private static void DrawMeanwhile()
     {
         if (Gl.Software) Gl.Flush();
-    }
-
-    private void DrawMarked(in Eye eye, in Light light, int width, int height)
-    {
-        if (!units.Exists(static one => one.Unit.Marked != null)) return;
-        bodies.Begin(eye, light, width, height);
-        foreach (var (unit, view) in units)
-        {
-            if (unit.Marked is not { } colour || UnitLook.Of(unit) is not { Dissolved: <= 0, Opacity: >= 1 }) continue;
-            var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
-            if (unit.Before > 0) bodies.SeeFrom(eye.Before(middle, unit.Before));
-            bodies.DrawMark(view, new(colour.R, colour.G, colour.B), height / 480f);
-            if (unit.Before > 0) bodies.SeeFrom(eye);
-        }
-        bodies.End();
     }
 
     // Whoever can be seen through comes last, so that there is something to see behind him.
@@ -231,8 +214,8 @@ internal sealed class WorldPainter : IViewSource
                 if (!IsDue(unit, faint, out var look)) continue;
                 var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye.Before(middle, unit.Before));
-                // Whoever leads keeps his own colours, and so does who has nothing to do with it: he would seem to be struck.
-                bodies.DrawUnit(view, unit.Follow > 0 ? look : gleams.On(look, middle, 1 - unit.Shaded), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
+                // Whoever has nothing to do with it keeps his own colours: he would seem to be struck.
+                bodies.DrawUnit(view, gleams.On(look, middle, 1 - unit.Shaded), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye);
             }
             foreach (var (prop, mesh) in props)

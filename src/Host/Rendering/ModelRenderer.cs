@@ -23,9 +23,6 @@ public sealed class ModelRenderer : Renderer
     /// <summary>A wider outline that shows on whose side somebody is; none for the usual dark one.</summary>
     public Color? SideColor { get; set; }
 
-    /// <summary>The same over all that bursts before it, for whoever is being struck.</summary>
-    public Color? Marked { get; set; }
-
     /// <summary>Expression of a unit's face; empty for the one its clip gives.</summary>
     public string Face { get => face; set => face = value; }
 
@@ -35,32 +32,8 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how loosely a unit's limbs and head flail.</summary>
     public float Limp { get; set; }
 
-    /// <summary>A movement that is drawn over its animator's, how far it has got, and how much of it is seen.</summary>
-    public (string Move, float Phase, float Weight) Gesture { get; set; }
-
-    /// <summary>A movement that is added while nothing of its own is under way: how it takes part in what others do.</summary>
-    public (string Move, float Phase, float Weight) Mood { get; set; }
-
-    /// <summary>From 0 to 1: how far it has drawn back for a blow that hasn't begun yet.</summary>
-    public float Gathers { get; set; }
-
-    /// <summary>Its blow is the last of several in a row, and has a pose of its own.</summary>
-    public bool EndsRow { get; set; }
-
     /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
     public float Guard { get; set; }
-
-    /// <summary>From 0 to 1: how much of its last blow's end it keeps showing once that is over.</summary>
-    public float Follow { get; set; }
-
-    /// <summary>Also while its next one begins.</summary>
-    public bool Lingers { get; set; }
-
-    /// <summary>From 0 to 1: how much of what it does gives way to the blow that has struck it.</summary>
-    public float Reels { get; set; }
-
-    /// <summary>From 0 to 1: how much it holds its plain blows back, since another one is to be seen.</summary>
-    public float Calm { get; set; }
 
     /// <summary>From 0 to 1: how far it recoils from a blow, whatever else it does.</summary>
     public float Flinch { get; set; }
@@ -74,28 +47,17 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The share of a movement's leap that is drawn: a giant's head would leave the picture.</summary>
     public float Leap { get; set; } = 1;
 
-    /// <summary>From 0 to 1: how far a creature's own fists or mouth, with which it strikes, are larger than usual.</summary>
-    public float Swells { get; set; }
-
     /// <summary>From 0 to 1: how much darker it is because another one is to be seen.</summary>
     public float Shaded { get; set; }
 
     /// <summary>It covers whoever stands so many metres before it.</summary>
     public float Before { get; set; }
 
-    /// <summary>Its body leans and falls to the other side.</summary>
-    public bool Mirrored { get; set; }
-
     /// <summary>How far its movement now carries the body from where it stands at rest.</summary>
     public (Vector3 Feet, Vector3 Head) Carried => Carrier?.Invoke(this) ?? default;
 
     /// <summary>Only the drawing side knows the movements.</summary>
     public static Func<ModelRenderer, (Vector3 Feet, Vector3 Head)>? Carrier { get; set; }
-
-    /// <summary>The end of its weapon, or its hand, as it is drawn now; nothing without a window.</summary>
-    public Vector3? WeaponTip => Pointer?.Invoke(this);
-
-    public static Func<ModelRenderer, Vector3?>? Pointer { get; set; }
 
     /// <summary>How high the lowest part of a unit's body is above its ground while it rests.</summary>
     public float Clearance => Measure?.Invoke(this).Clearance ?? 0;

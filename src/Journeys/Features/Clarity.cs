@@ -42,7 +42,7 @@ internal sealed class Clarity : JourneyFeature
         bodies.Clear();
         if (BattleGame.Instance is not { } game || CutsceneCameraActorController.instance is { BattleObject: not null }) return;
         foreach (var actor in game.BattleActorAgent.Actors.Values)
-            if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy && !ElbowRoom.HasGone(unit))
+            if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy)
                 bodies.Add(new(unit, Quaternion.Inverse(unit.Transform.Rotation)));
         // Everybody is where a picture of this moment would show him, without the work of painting it.
         Camera.ShowAll(Judge);
@@ -50,12 +50,12 @@ internal sealed class Clarity : JourneyFeature
 
     private void Judge()
     {
-        if (bodies.Count == 0 || DamagePlotter.instance is not { Told: { } told } numbers || CameraManager.instance is not { MainCamera: { } eye }) return;
+        if (bodies.Count == 0 || DamagePlotter.instance is not { } numbers || LeadingAct.By is not { } told || CameraManager.instance is not { MainCamera: { } eye }) return;
         foreach (var body in bodies) body.Frame(eye);
         if (BattleOverlays.instance is { SceneObject.Rect: { } all }) JudgeOverlays(numbers, all);
         if (bodies.Find(body => body.Unit == told) is not { } leader) return;
         frames++;
-        var prey = numbers.Blow.Prey is { } one ? [one] : told.MeantFor.ToArray();
+        var prey = LeadingAct.Targets.ToArray();
         var meant = bodies.FindAll(body => body != leader && prey.Contains(body.Unit));
         bodies.RemoveAll(body => body.Unit.IsDead && !meant.Contains(body));
         foreach (var seen in meant.Prepend(leader))
@@ -75,8 +75,7 @@ internal sealed class Clarity : JourneyFeature
         if (BattleOverlays.instance is { SceneObject.Rect: { } sheet } && told.HPBar is { IsActiveAndEnabled: true, IsSeen: true } bar)
             foreach (var other in bodies)
                 if (other != leader && other.Opacity >= Solid)
-                    foreach (var sign in (UIRect?[])[bar.SceneObject.Rect, bar.Sign != null ? bar.Sign.SceneObject.Rect : null])
-                        if (sign != null) Check("signed", leader, other, Share(OnSheet(sign.AreaIn(sheet)).Shared(other.Head), OnSheet(sign.AreaIn(sheet))), MayCover);
+                    Check("signed", leader, other, Share(OnSheet(bar.SceneObject.Rect.AreaIn(sheet)).Shared(other.Head), OnSheet(bar.SceneObject.Rect.AreaIn(sheet))), MayCover);
         if (bodies.Exists(body => body.Opacity < Solid && body.Unit is { IsDead: false, BattleActor.IsOfOtherParty: false } && !HidesAny(body, meant.Prepend(leader)))) ghosts++;
         if (faults.Any(static fault => !fault.Key.Why.StartsWith(Laid, StringComparison.Ordinal) && fault.Value.Last == Clock.Frame && fault.Value.Counts)) unclear++;
         foreach (var (about, fault) in faults.Where(static fault => fault.Value.Last < Clock.Frame - 2).ToArray())
@@ -105,9 +104,6 @@ internal sealed class Clarity : JourneyFeature
         bool isAstray = false;
         foreach (var number in numbers.Flying)
             if (number is { Seen: { } area, Struck: { } struck }) Lies("number", OnSheet(area), struck);
-        foreach (var stamp in uKnockOut.Shown) Lies("stamp", OnSheet(stamp.SceneObject.Rect.AreaIn(sheet)), stamp.Fallen);
-        foreach (var body in bodies)
-            if (body.Unit.HPBar is { Sign: { IsSeen: true } sign }) Lies("sign", OnSheet(sign.SceneObject.Rect.AreaIn(sheet)), body.Unit);
         if (isAstray) astray++;
 
         void Lies(string what, Area area, ZORBattleObject? owner)

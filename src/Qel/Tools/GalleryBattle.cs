@@ -23,7 +23,7 @@ static class GalleryBattle
     private static readonly Type[] beforeFight =
         [typeof(uBattleStart), typeof(uBattleWaveStart), typeof(uBattleMoving), typeof(uBattleBossStart), typeof(uBattleEnd)];
 
-    /// <summary>Fighters stand open to the eye, as <see cref="ElbowRoom"/> draws them.</summary>
+    /// <summary>Fighters stand open to the eye, as <see cref="FightPicture"/> draws them.</summary>
     private const float Cheer = .62f, HeroesTurn = 124, FoesTurn = 228;
 
     /// <param name="window">Its kind or, of a part, its path.</param>
@@ -98,10 +98,9 @@ static class GalleryBattle
         if (isSoft) enemy.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -Leans * MathF.PI / 180) * enemy.Transform.Rotation;
         enemy.Transform.LocalScale *= isSoft ? new Vector3(1.2f, .76f, 1.2f) : new Vector3(1.05f, .94f, 1.05f);
         var over = eye.WorldToViewport(met + new Vector3(.52f, isSoft ? .82f : 1.62f, 0));
-        uDamage.ShowSample(sheet, new Vector2(over.X - .5f, over.Y - .5f) * BattleOverlays.Size, 1284, hero.Name);
+        uDamage.ShowSample(sheet, new Vector2(over.X - .5f, over.Y - .5f) * BattleOverlays.Size, 1284);
         yield return Freeze("stroke/swing", hero.Transform.Position + new Vector3(.3f, .85f, 0), Gold, .16f);
-        yield return Freeze("stroke/skid", enemy.Transform.Position, "FFFFFF", .2f);
-        yield return Freeze("stroke/clash_cut", met, Gold, Moment);
+        yield return Freeze("effect/hit_cut", met, Gold, Moment);
     }
 
     /// <summary>An effect to the right at one moment of its time.</summary>

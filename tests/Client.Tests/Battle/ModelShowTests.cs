@@ -41,22 +41,6 @@ public class ModelShowTests : BattleWorld
     }
 
     [Fact]
-    public void A_body_shows_the_blow_that_leads_and_the_latest_of_the_others()
-    {
-        Rig.Spar([Golem, Golem, Golem]);
-        Effect[] blows = [.. Rig.Monsters.Zip(["effect/hit_cut", "effect/hit_blow", "effect/hit_cut"], Strike)];
-        Rig.Play(0.2f);
-        Assert.Equal([true, false, true], blows.Select(static blow => blow.Playing));
-
-        Effect Strike(ZORBattleObject striker, string look)
-        {
-            var effect = GlintManager.SpawnEffectWithOption(Hero, 1, look, true, eModelBone.Dummy_Root, default, default, 1, null)!;
-            Rig.Heroes[0].ShowBlow(effect, striker);
-            return effect.GetComponentInChildren<Effect>()!;
-        }
-    }
-
-    [Fact]
     public void A_jump_peaks_after_a_good_half_and_a_second_one_only_ends_it()
     {
         Rig.Spar([Golem]);

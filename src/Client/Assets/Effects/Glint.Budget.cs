@@ -9,15 +9,6 @@ public partial class Glint
     /// <summary>On whom it shows a blow, until it vanishes.</summary>
     public ZORBattleObject? Struck { get; set; }
 
-    /// <summary>What it shows the flight of, until it vanishes.</summary>
-    public QelProjectile? Shot { get; set; }
-
-    /// <summary>What a blow has left stays for as long as whoever has struck leads.</summary>
-    public bool Lasts { get; set; }
-
-    /// <summary>Below 1 it is faint, until it goes.</summary>
-    public float Strength { get; set; } = 1;
-
     /// <summary>Whose blow or shot it belongs to, until it goes. While another one leads it is faint and small, and nothing ties it to
     /// him.</summary>
     public ZORBattleObject? Striker
@@ -64,9 +55,8 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
-        (Struck, Shot, Lasts) = (null, null, false);
+        Struck = null;
         Striker = null;
-        Strength = 1;
         Dye = Host.Color.White;
     }
 

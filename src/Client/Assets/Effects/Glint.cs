@@ -10,12 +10,9 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.33f, Goes = 0.05f;
+    private const float LoudnessPace = 25, QuietSize = 0.5f;
 
-    // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
-    private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f, Spent = 1.7f;
-
-    private float loudness = 1, shownSince;
+    private float loudness = 1;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
     [Set] public float lifeTime;
@@ -73,13 +70,6 @@ public partial class Glint : QelScenelet
         foreach (var layer in Layers) layer.StopSmoothly(fadeTime);
     }
 
-    /// <summary>Nothing of it is seen any more, not even in this frame.</summary>
-    public void Vanish()
-    {
-        Strength = 0;
-        foreach (var layer in Layers) layer.Pace(1, default);
-    }
-
     public void ChanageSortingOrder(string name, int order)
     {
         int total = additionalSortingOrder + order;
@@ -113,7 +103,6 @@ public partial class Glint : QelScenelet
         float pace = ignoreTimeScale ? 1 : CustomTimeScale;
         var all = Layers;
         var shade = Rendering.RenderManager.CalcColor(this) * Dye;
-        shade = shade.WithAlpha(shade.A * Strength);
         if (Striker != null)
         {
             HearStriker(all, pace, shade);
@@ -122,42 +111,19 @@ public partial class Glint : QelScenelet
         for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }
 
-    protected override void OnEnabled()
-    {
-        shownSince = (float)Clock.Time;
-        CountIn();
-    }
+    protected override void OnEnabled() => CountIn();
 
     protected override void OnDisabled() => CountOut();
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
-        float wanted = Shot != null ? Striker!.LoudnessOf(Shot) : Striker!.LoudnessOn(Struck);
-        // What the last one who led has left goes at once.
-        if (Struck != null && wanted < loudness) StopSmoothly(Goes);
-        // And what his last blow has left as soon as he draws back for the next.
-        if (Lasts && DamagePlotter.instance is { } numbers && numbers.IsOfLastBlow(Striker, (float)Clock.Time - shownSince))
-        {
-            Lasts = false;
-            StopSmoothly(Goes);
-        }
-        loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
-        float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
-        float lasting = pace * (wanted == 1 ? LastingPace() : 1);
+        loudness = float.Lerp(loudness, Striker!.Loudness, MathF.Min(1, LoudnessPace * Clock.Delta));
         for (int i = 0; i < all.Count; i++)
         {
-            bool lasts = all[i].Age > Brightest && !all[i].IsLeaving;
-            all[i].Pace(lasts ? lasting : pace, shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness)));
-            all[i].Scale(Scale * float.Lerp(QuietSize, 1, full));
+            all[i].Pace(pace, shade.WithAlpha(shade.A * loudness));
+            all[i].Scale(Scale * float.Lerp(QuietSize, 1, loudness));
         }
     }
-
-    // Whoever has been struck by the one who leads shows it until another one does.
-    private float LastingPace() =>
-        Lasts && Struck is { IsDead: true } ? Spent
-        : !Lasts || Struck == null || DamagePlotter.instance is not { } numbers || !numbers.IsMet(Struck, isLast: true) ? 1
-        : numbers.Leading != null ? SlowedOfSkill
-        : Slowed;
 
     private void Initialize()
     {

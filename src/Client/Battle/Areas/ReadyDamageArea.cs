@@ -39,7 +39,6 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         leftTime = MathF.Max(0, leftTime - deltaTime);
         if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
         if (leftTime <= Falls + Early && !hasFallen && Clock.Time >= nextFall) ShowFall();
-        if (DamagePlotter.instance is { } numbers && Caster is { } by) numbers.MarkGround(by.Agent, leftTime, isFromSky: true);
         if (leftTime > 0) return;
         // A duration below 0 would otherwise strike in every step.
         durationTime = 0;
@@ -62,7 +61,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         hasFallen = true;
         if (ConditionUtil.ResultOf(skillHitTable, 0)?.Effect != Fire) return;
         nextFall = Clock.Time + Between;
-        ConditionUtil.DequeueSkillEffect(ElbowRoom.Comet, position, rotation);
+        ConditionUtil.DequeueSkillEffect(StrokeEffects.Comet, position, rotation);
     }
 
     private void OnDamage()

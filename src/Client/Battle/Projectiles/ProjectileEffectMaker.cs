@@ -60,7 +60,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster)
         {
             caster.BeginBlow();
-            (projectileEffect_.Shot, projectileEffect_.Striker) = (projectile_, caster);
+            projectileEffect_.Striker = caster;
         }
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }

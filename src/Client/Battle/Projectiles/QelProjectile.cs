@@ -43,9 +43,6 @@ public partial class QelProjectile : ZOR<string>
     public SkillHitTable? SkillHitTable { get; set; }
     public bool IsCritical { get; private set; }
 
-    /// <summary>When it has left the weapon.</summary>
-    public float ShotAt { get; private set; }
-
     /// <summary>It can strike only one, who has fallen, so that nobody needs to see it.</summary>
     public bool IsInVain =>
         SkillHitTable is { eProjectile: Projectile.Target or Projectile.Guide, ExpRange01: <= 0 }
@@ -83,7 +80,7 @@ public partial class QelProjectile : ZOR<string>
         transform.LocalScale = new(evt.scaleOffSet_);
         casterData_.SetObject(owner);
         targetData_.SetObject(target);
-        (SkillTable, SkillHitTable, IsCritical, ShotAt) = (skillTable, skillHitTable, isCritical, (float)Clock.Time);
+        (SkillTable, SkillHitTable, IsCritical) = (skillTable, skillHitTable, isCritical);
         StartProjectile(splineIndex, delayTimeAdd);
     }
 

@@ -29,7 +29,6 @@ public static partial class BattlePreloader
         PoolAgent.ClearBattlePreload();
         if (GlintAtlasManager.instance != null) GlintAtlasManager.instance.ClearEffectAtlas();
         GlintManager.ResetEffectCount();
-        foreach (string panel in (string[])["knockout", "sign-own", "sign-foe"]) Sprites.Awaited.Add(("panel/" + panel, 0));
     }
 
     public static void PreloadStart()
@@ -90,13 +89,13 @@ public static partial class BattlePreloader
         if (SkillTable.table_.FindData(skillIndex) is { } row) PreLoadPicture(row);
     }
 
-    // In each size that the fight shows; signs grow as they come.
+    // In each size that the fight shows.
     private static void PreLoadPicture(SkillTable skill)
     {
         float[] sizes = skill.Kind() switch
         {
             "ultimate" => [uBattleHero.UltimateSize - 2 * SkillButton.Ring],
-            "active" => [uSkillSign.IconSize * uSkillSign.Smallest, uSkillSign.IconSize, uBattleActiveSkillIllustration.SignShown],
+            "active" => [uBattleActiveSkillIllustration.SignShown],
             _ => [],
         };
         foreach (float size in sizes) Sprites.Awaited.Add(($"icons/{skill.SkillIconFolder}/{skill.Picture()}", size));

@@ -18,6 +18,7 @@ public static class BattleSceneObjects
         if (isRaid) BuiltIn.Load<SceneObject>("Battle/RaidCameraRig")!.Copy();
         else ResourcesManager.LoadPrefab("Battle/CameraRig");
         Make<CutsceneCameraActorController>();
+        Make<LeadingAct>();
         Make<DamagePlotter>();
         Make<BattleStateMessagePlotter>();
         Make<BattleSkillDescManager>();

@@ -137,7 +137,6 @@ public partial class BattleMonster : ZORBattleObject
         bool isWon = Qel.Flag.IsOn(eFlag.battle_complete);
         BattleMonsterManager.instance!.OnDying(this, isImmediate);
         bool isLast = EndsBattle(isImmediate) || BattleMonsterManager.instance.GetAliveBattleObjectCount() < 1;
-        if (isLast && !isImmediate && !isWon) ElbowRoom.Celebrate(this);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

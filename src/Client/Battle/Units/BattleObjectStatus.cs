@@ -112,15 +112,6 @@ public partial class BattleObjectStatus : IStatus
 
     public int GetSheildValue() => (int)(Running<Protect>(SkillType.Protect)?.GetProtectValue() ?? 0);
 
-    /// <summary>The first of the shields.</summary>
-    public Protect.Entity? FindShield()
-    {
-        if (Running<Protect>(SkillType.Protect) is not { } shields) return null;
-        foreach (var shield in shields.Entities)
-            if (shield.ProtectValue > 0) return shield;
-        return null;
-    }
-
     public int GetHealOverTimeValue() => (int)(Running<HealOverTime>(SkillType.HealOverTime)?.GetHealValue() ?? 0);
     public int GetHpKeepDamageValue() => (int)(Running<HpKeep>(SkillType.HpKeep)?.accumDamage ?? 0);
 

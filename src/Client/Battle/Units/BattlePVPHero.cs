@@ -74,7 +74,6 @@ public class BattlePVPHero : ZORBattleObject
     public override void Dying(bool isImmediate)
     {
         BattlePVPHeroManager.instance!.OnDying(this, isImmediate);
-        if (!isImmediate && BattlePVPHeroManager.instance.GetAliveBattleObjectCount() < 1) ElbowRoom.Celebrate(this);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleSystem;
+using Host;
 
 // The events of a clip that only show something. Most are the model's own business.
 public partial class ZORBattleObject : IClipEventReceiver
@@ -39,12 +40,7 @@ public partial class ZORBattleObject : IClipEventReceiver
             case eEffectType.OutlineStart: TakeStage(evt); break;
             default: ModelData.OnClipEvent(evt); break;
         }
-        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint && !Threatens)
-        {
-            EndSign();
-            ShowMarvel();
-            if (HasActor && CurrentPrey() is { } prey) ElbowRoom.ThrowIn(this, prey);
-        }
+        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint) ShowNamesake();
     }
 
     /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>
@@ -58,7 +54,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && isBlunt) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
+            StrokeOn(struck, evt, ((struck.Transform.Position - Transform.Position) with { Y = 0 }).Normalized());
             return;
         }
         // The ring of the threat is enough, and in raids one at his feet would be taken for the ground that he strikes.
@@ -127,7 +123,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         Announce(SkillManager.ExecuteSkill.SkillData?.SkillTable);
     }
 
-    private ZORBattleObject? CurrentPrey() =>
+    internal ZORBattleObject? CurrentPrey() =>
         BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { Agent: var prey } && prey != null ? prey : null;
 
     // What runs over the ground that a raid's boss has marked is all that his skill consists of, unless he strikes with his claws.

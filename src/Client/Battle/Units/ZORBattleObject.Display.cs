@@ -7,24 +7,11 @@ using Team = BattleSystem.BattleActor.Team;
 // The bar above a unit, and the numbers that fly from it. Where nothing is shown there is neither.
 public partial class ZORBattleObject
 {
-    // As a share of all that a boss has.
-    private const float GreatBlow = 0.025f;
-
     public uHPBar? HPBar { get; private set; }
-
-    // It has been struck, and its bar doesn't show that yet.
-    private bool hasLost;
-
-    /// <summary>Until then what it has lost isn't seen: the blow is still on its way in the picture.</summary>
-    internal float LosesAt { get; set; }
-
-    /// <summary>Which one of those who look alike it is, also once it has fallen; 0 if there was no other one.</summary>
-    internal int Twin { get; set; }
 
     public virtual void CreateHpBar()
     {
         ReleaseHpBar();
-        Twin = 0;
         HPBar = uHPBar.Take();
         if (HPBar == null) return;
         HPBar.SceneObject.SetActive(false);
@@ -50,27 +37,8 @@ public partial class ZORBattleObject
         else if (this is BattleMonster monster) HPBar.SetBossMark(monster.IsBoss);
     }
 
-    // With the number, and not while the blow that leads still flies to it: that one would seem to have done it already. In a great moment
-    // only whom that has met loses.
-    private bool LosesLater
-    {
-        get
-        {
-            if (!hasLost || !IsLive) return false;
-            if (Clock.Time < LosesAt) return true;
-            return DamagePlotter.instance is { } numbers && (numbers.IsAwaitedBy(this) || numbers.IsGreatMoment && !numbers.IsMet(this));
-        }
-    }
-
-    private void ShowLoss()
-    {
-        if (hasLost) UpdateHPBar();
-    }
-
     public void UpdateHPBar()
     {
-        if (LosesLater) return;
-        hasLost = false;
         if (HPBar == null || BattleActor == null) return;
         float hp = HP,
             shield = BattleStatus.GetSheildValue(),
@@ -126,7 +94,7 @@ public partial class ZORBattleObject
     )
     {
         if (showType.Length > 0 && !BattleActor.IsTeam(Team.AllyHero))
-            uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage, attacker, isTick);
+            uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage, attacker);
     }
 
     /// <returns>The share of the bar that is kept; none without such a condition.</returns>
@@ -155,15 +123,8 @@ public partial class ZORBattleObject
         string name = GetDamageShowType(kind, isCritical, false, isNormalAttack);
         if (name.Length == 0) return;
         bool isLeft = CheckLeft(attacker);
-        bool isBoss = this is BattleMonster { IsBoss: true };
-        bool isGreat = isCritical || isBoss && (damage > MaxHP * GreatBlow || BattleMode.IsRaid && !isNormalAttack && !isTick);
-        bool isUltimate =
-            !isNormalAttack
-            && !isTick
-            && attacker.SkillManager.ExecuteSkill.SkillData is { SkillTable.eSkillDivision: SkillDirection.Ultimate };
-        bool isLeadingSkill = !isNormalAttack && !isTick && attacker.Loudness == 1;
-        if (damage > 0 && (isGreat || !isTick)) ElbowRoom.Knock(this, attacker, isGreat || isUltimate || isLeadingSkill, isUltimate);
-        if (damage > 0 && !isTick && (isLeadingSkill || isGreat && attacker.Loudness == 1)) ElbowRoom.PushPicture();
+        if (!isTick) LeadingAct.Land(attacker);
+        if (damage > 0 && !isTick) FightPicture.Strike(attacker, this, isCritical || !isNormalAttack);
         if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {

@@ -51,15 +51,11 @@ public partial class ZORBattleObject
         }
         int before = HP;
         bool isTick = skillHitTable != null && SkillTypeAffecter.IsDamageOverTime(skillHitTable.eSkillType);
-        // Known before he falls from it.
-        if (damage > 0 && before > 0 && !isTick) StruckBy = new(attacker, damage, isCritical, !isNormalAttack, (float)Host.Clock.Time);
         // A shield may already have gone for the others, and still hold here.
         if (damage > 0 || struck && currentHP > 0 && currentHP != HP) TakeDamage(kind, damage, currentHP);
         var font = skillResultTable?.eImageFont ?? ImageFont.None;
-        // What still arrives after another one has felled him tells of nobody.
-        if (before > 0 || IsFelledBy(attacker)) ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
-        hasLost |= struck;
-        ShowLoss();
+        if (before > 0) ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
+        if (struck) UpdateHPBar();
 
         bool avoided = kind is eDamageResultType.Dodged or eDamageResultType.Miss;
         bool uncounted = avoided || kind is eDamageResultType.Invincible or eDamageResultType.GuildRaidBossHp;
@@ -93,8 +89,6 @@ public partial class ZORBattleObject
         HP = currentHP > 0 ? currentHP : (int)Math.Min((long)HP + amount, MaxHP);
         if (isShowHPBar)
         {
-            // It is seen at once, with all that he has lost before.
-            hasLost = false;
             UpdateHPBar();
             if (this is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
         }

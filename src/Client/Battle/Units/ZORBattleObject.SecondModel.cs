@@ -88,7 +88,7 @@ public partial class ZORBattleObject
         model.SceneObject.SetActive(true);
         AnimPlayer.Init(this, null);
         RenderManager.ApplyFillLight(model);
-        RenderManager.ShowSide(model, Outline);
+        ShowOutline();
     }
 
     private IEnumerator CoLoadSecondModelData(string modelName)

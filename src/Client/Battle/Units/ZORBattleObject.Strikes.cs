@@ -208,7 +208,6 @@ public partial class ZORBattleObject
 
     private QelProjectile? TakeProjectile(ClipEvent evt)
     {
-        LetFly();
         if (ModelData != null) return QelProjectile.Take(evt.prefabName_, SceneObject.Layer);
         QelDebug.LogError("ShotPoint modelData_ is null !!");
         return null;

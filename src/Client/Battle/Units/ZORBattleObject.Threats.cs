@@ -28,7 +28,7 @@ public partial class ZORBattleObject
         else
         {
             // Of several who gather only the one who leads glows.
-            if (DamagePlotter.instance is not { Told: { } told } || told == this) anger.Run(ModelData);
+            if (Loudness == 1) anger.Run(ModelData);
             // A ring on the ground would be taken for a warning there.
             if (!BattleMode.IsRaid) ModelData.EffectOn(evt, null);
         }

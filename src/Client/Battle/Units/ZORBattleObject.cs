@@ -52,6 +52,18 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     public bool IsLive => HP > 0;
     public float Radius => ModelData.radius_ * ObjectScaler.SpawnScale;
     public float Height => ModelData.height_;
+
+    /// <summary>Half of what its body takes up to the sides, with its arms, as a share of its height.</summary>
+    internal float Stoutness
+    {
+        get
+        {
+            const float Least = 0.28f;
+            float wide = Least * Height;
+            foreach (var body in ModelData.usedMeshRenderer_) wide = MathF.Max(wide, body.HalfWidth);
+            return wide / Height;
+        }
+    }
     public float EffectScale => ObjectScaler.EffectScale;
     public float AttackRangeScale => ObjectScaler.AttackRangeScale;
     public float DeltaTime => ObjectTimeScaler.DeltaTime;
@@ -206,9 +218,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         BattleStatus.Update();
         ObjectScaler.Update();
         AnimPlayer.Update();
-        StandOut();
-        ShowAims();
-        ShowLoss();
+        ShowAct();
     }
 
     protected override void OnLateFrame()
@@ -230,8 +240,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     private void LeaveField()
     {
         StopReadyWait();
-        EndAims();
-        EndStand();
+        EndAct();
         ReleaseHpBar();
         Listen(false);
     }

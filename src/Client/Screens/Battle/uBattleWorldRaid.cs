@@ -76,13 +76,11 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         if (IsOn) return;
         base.Show();
         Listen<BattleStatisticInfo>(OnStatisticInfo);
-        BattleOverlays.Reads(left_.Rect, true);
     }
 
     public override void Hide()
     {
         dpsInfo_.Hide();
-        BattleOverlays.Reads(left_.Rect, false);
         ListenNoMore();
         base.Hide();
     }
@@ -133,7 +131,7 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         if (!Qel.Logics.Battle.instance.GetMyTeamInfo().Exists(player => player.HeroIds.Contains(figure.actor))) return;
         if (!ShowGoal(Guilds.CurrentDamageStack + (thisRoomDmg += figure.value)) || Guilds.ReachDestDamage) return;
         // Beside a hero's great moment the banner would go at once, and it comes only once: the next blow brings it.
-        if (DamagePlotter.instance is { Climax: not null }) return;
+        if (LeadingAct.IsUltimate) return;
         Guilds.SetReachDestDamage();
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, static banner =>
         {

@@ -16,9 +16,6 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
     [Ui] private CanvasGroup simplePopup;
     [Ui] private QelText simpleText;
 
-    // What the player has achieved is there at once.
-    private const float Pop = 0.15f, PopsFrom = 1.4f;
-
     private (string Text, float Duration)? next;
     private bool isBeingRead, isOfShield;
     private ZORBattleObject? subject;
@@ -43,20 +40,6 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
             if (banner.isOfShield) banner.isBeingRead = false;
             (banner.subject, banner.isOfShield) = (subject, isOfShield);
             banner.ShowSimplePopup(true, stringIndex, MathF.Min(duration, ReadingTime));
-        });
-    }
-
-    /// <summary>Words that can't wait for others.</summary>
-    public static void Exclaim(int stringIndex, ZORBattleObject subject)
-    {
-        if (subject.HP <= 0) return;
-        UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, banner =>
-        {
-            if (banner == null) return;
-            (banner.subject, banner.isOfShield, banner.next, banner.isBeingRead) = (subject, false, null, true);
-            banner.simpleText.text = stringIndex.zorLevelString();
-            banner.StopAllTasks();
-            banner.StartTask(banner.PlayExclamation());
         });
     }
 
@@ -87,7 +70,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
     protected override void OnFrame()
     {
         bool isPast = subject != null && (subject.HP <= 0 || isOfShield && subject.BattleStatus.GetSheildValue() <= 0);
-        if (isPast || DamagePlotter.instance is { Climax: not null }) UIManager.CloseUI(this);
+        if (isPast || LeadingAct.IsUltimate) UIManager.CloseUI(this);
     }
 
     private IEnumerator PlaySimplePopupAni(bool show, float duration)
@@ -108,20 +91,6 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
         }
         yield return Fade(1, 0);
         UIManager.CloseUI(this);
-    }
-
-    private IEnumerator PlayExclamation()
-    {
-        simplePopup.Alpha = 1;
-        yield return HudLooks.During(Pop, t => simplePopup.Transform.LocalScale = new(float.Lerp(PopsFrom, 1, t)));
-        yield return new WaitSeconds(ReadingTime);
-        isBeingRead = false;
-        if (next is { } following) ShowSimplepopup(true, following.Text, following.Duration);
-        else
-        {
-            yield return Fade(1, 0);
-            UIManager.CloseUI(this);
-        }
     }
 
     private IEnumerator Fade(float from, float to)

@@ -17,5 +17,4 @@ public static class LevelTexts
     public const int Subjugation = 40112;
     public const int GrandArena = 40113;
     public const int EndlessTower = 40001102;
-    public const int ShieldBroken = 50009002;
 }

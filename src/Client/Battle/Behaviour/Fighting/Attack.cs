@@ -22,7 +22,7 @@ public sealed class Attack() : Striking(IDs.Attack)
         TakeAttackSpeed();
         UnitVoices.Attack(Unit);
         ActionUtil.LookAtTarget(Owner, Owner.Param.TargetGuid);
-        Unit.BeginBlow(isEarly: true);
+        Unit.BeginBlow();
         return true;
     }
 

@@ -41,7 +41,6 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         leftTime_ = castTime_ = IsUltimateSkill && SkillSystem.SkillSystem.ShowsCutScenes ? skill.CastTime : skill.CastTimeNoCut;
         ShowCast();
         Unit.Announce(skill);
-        if (IsUltimateSkill && Unit.IsMyMainHero && DamagePlotter.instance is { } numbers) numbers.BeginClimax(Unit);
         if (IsUltimateSkill && Unit.IsMyMainHero && !SkillSystem.SkillSystem.ShowsCutScenes) UltimateSkillEvent.ShowIllustration(Unit);
 
         var targets = Skills.GetTargets(entry, 0);
@@ -87,7 +86,6 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         if (id == IDs.BattleLogic)
         {
             Play(eAniPrefix.idle);
-            BreakClimax();
         }
         else if (!IsUltimateSkill && id is IDs.SkillCasting or IDs.UltimateSkillEvent)
             Skills.ResetReadyExcuteSkillData();
@@ -154,14 +152,8 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         else SkillHitPointEnd.OnActiveSkillLastHitPoint(Unit.HeroId);
         Skills.OnFinishSkill();
         Unit.BattleStatus.IsCritical = false;
-        BreakClimax();
         if (!QelDebug.Tracing) return;
         QelDebug.Log($"Skillcasting OnTransaction 다음 Action 에서 {(IsUltimateSkill ? "궁극기" : "액티브")}가 사용이 되지 않고 다른 행동을 취할 때 Skill 취소 처리 "
             + $"{Unit.GetName().zorLevelString()} id:{nextId} force : {force}");
-    }
-
-    private void BreakClimax()
-    {
-        if (DamagePlotter.instance is { } numbers) numbers.BreakClimax(Unit);
     }
 }

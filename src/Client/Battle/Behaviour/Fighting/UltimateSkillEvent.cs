@@ -38,7 +38,6 @@ public sealed class UltimateSkillEvent() : Base(IDs.UltimateSkillEvent)
         Skills.OnUltimateSkill();
         LockUIForUsingSkill.OnLockUI(Unit.HeroId);
         if (BattleSkillConfig.Config.ultimateSkillIllustrationProperties.useUltimateSkillIllustration_) ShowIllustration(Unit);
-        if (Unit.IsMyMainHero && DamagePlotter.instance is { } numbers) numbers.BeginClimax(Unit);
         if (!Unit.IsMyHero) return true;
         UnitVoices.CutIn(Unit);
         ActionUtil.SetDarkEffect(true, true, Owner, Owner);

@@ -15,14 +15,13 @@ public abstract class BossCast(int id) : BossAction(id)
     private const string Trace = "/burst_";
     private const float TraceFade = 0.35f;
 
-    // His last blow is read before he announces the next, as long as that still warns for so many seconds.
-    private const float LeastWarning = 1.3f, GroundFade = 0.2f;
+    private const float GroundFade = 0.2f;
 
     private readonly Queue<eAniPrefix> aniTypes = new();
     private readonly HashSet<Effect> fading = [];
     private readonly GroundWave wave = new();
-    private bool hasLanded, marks, announcesShield, isUntold;
-    private float hitTime_, accumAnimTime_, tellsAt;
+    private bool hasLanded, announcesShield;
+    private float hitTime_, accumAnimTime_;
 
     protected SkillInfo? skillInfo_;
     protected bool isComplete_;
@@ -58,28 +57,15 @@ public abstract class BossCast(int id) : BossAction(id)
         if (Queue(name) is { } blow) hitTime_ += FirstHitTime(blow);
         Queue(name + after);
         ShowRanges(true);
-        float reads = DamagePlotter.instance is { } numbers ? MathF.Min(numbers.ReadsGroundOf(Boss.Agent), hitTime_ - LeastWarning) : 0;
-        (isUntold, tellsAt) = (true, Clock.Time + reads);
-        if (reads > 0) LightRanges(false);
-        else Tell();
-        return PlayNext();
-    }
-
-    private void Tell()
-    {
-        isUntold = false;
         GroundWave.ClearGround(GroundFade);
-        LightRanges(true);
         Boss.Agent.Announce(skillInfo_?.GetSkillTable());
+        return PlayNext();
     }
 
     protected virtual (string Before, string After) SuffixesOf(string clip) => ("start", "end");
 
     protected void StepClips()
     {
-        if (isUntold && Clock.Time >= tellsAt) Tell();
-        if (announcesShield && !isUntold && hitTime_ > accumAnimTime_ + Clips.Time && DamagePlotter.instance is { } teller)
-            teller.MarkGround(Boss.Agent, hitTime_ - accumAnimTime_ - Clips.Time);
         if (announcesShield && Boss.Agent.BattleStatus.GetSheildValue() > 0 && skillInfo_ is { } raised)
         {
             announcesShield = false;
@@ -92,8 +78,6 @@ public abstract class BossCast(int id) : BossAction(id)
         }
         if (skillInfo_ is not { SelectedSkillRanges: { Count: > 0 } ranges }) return;
         float progress = (accumAnimTime_ + Clips.Time) / hitTime_;
-        if (marks && !isUntold && progress < 1 && DamagePlotter.instance is { } numbers)
-            numbers.MarkGround(Boss.Agent, hitTime_ - accumAnimTime_ - Clips.Time);
         foreach (var range in ranges) range.SetProgress(progress);
         if (progress < 1) FadeTraces();
         else if (!hasLanded) wave.Begin(skillInfo_.GetSkillTable(), ranges);
@@ -129,21 +113,14 @@ public abstract class BossCast(int id) : BossAction(id)
     {
         fading.Clear();
         wave.Clear();
-        if ((marks || announcesShield) && !hasLanded && DamagePlotter.instance is { } numbers) numbers.LeaveGround(Boss.Agent);
         hasLanded = false;
-        marks = shown && skillInfo_ is { IsShowSkillRange: true, SelectedSkillRanges.Count: > 0 };
-        isUntold = false;
         if (skillInfo_ is null) return;
         foreach (var range in skillInfo_.SelectedSkillRanges)
-            if (range != null) range.Active(shown);
-        LightRanges(true);
-    }
-
-    private void LightRanges(bool lit)
-    {
-        if (skillInfo_ is null) return;
-        foreach (var range in skillInfo_.SelectedSkillRanges)
-            if (range != null) range.Show(lit && skillInfo_.IsShowSkillRange);
+        {
+            if (range == null) continue;
+            range.Active(shown);
+            range.Show(skillInfo_.IsShowSkillRange);
+        }
     }
 
     private eAniPrefix? Queue(string name)

@@ -35,7 +35,8 @@ internal sealed class GroundWave
     {
         foreach (var left in Effect.Visible)
         {
-            bool isOfGround = left.Path == ElbowRoom.Comet || left.Path == crater || left.Path.StartsWith(Ground, StringComparison.Ordinal);
+            bool isOfGround =
+                left.Path == StrokeEffects.Comet || left.Path == crater || left.Path.StartsWith(Ground, StringComparison.Ordinal);
             if (isOfGround && left.GetComponentInParent<Glint>() is { } whole && whole != null) whole.StopSmoothly(fade);
         }
     }

@@ -7,8 +7,6 @@ namespace BattleSystem.Conditions.Actor;
 /// <remarks>Sounds, camera shakes and captions of a hit.</remarks>
 public static partial class ConditionUtil
 {
-    private const int ResistsText = 60200240;
-
     private static readonly Dictionary<string, float[]> shakes = [];
 
     /// <summary>Where the battle's camera looks, in degrees around the vertical.</summary>
@@ -53,9 +51,7 @@ public static partial class ConditionUtil
     {
         if (unit == null || result is not { StatsText: > 0 } || IsSeen(result.eConditionMark)) return;
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
-        bool resists = unit is BattleMonster { Resists: true } && SkillTypeAffecter.IsReactionType(result.eConditionMark);
-        int text = resists ? ResistsText : result.StatsText;
-        (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (unit, text, result.StatsUpDown);
+        (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (unit, result.StatsText, result.StatsUpDown);
         caption.bonePos = result.eStatusTextBone;
         caption.aniClipName = result.StatusTextAniClip;
         caption.conditionMarkType = result.eConditionMark;

@@ -24,7 +24,6 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         {
             bool wasEmpty = shield.ProtectValue <= 0;
             if (wasEmpty || !shield.Absorb(ref damage)) clearList_.Add(shield.Key);
-            else if (Owner is BattleActorForSeq) ElbowRoom.WearShell(Owner.Agent, shield.Left);
             if (!wasEmpty && damage == 0) break;
         }
         bool bossMustKnow = false;
@@ -36,7 +35,6 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
             boss.SequenceParam.breakSkillHits.Add(key);
             bossMustKnow = true;
         }
-        if (bossMustKnow) ElbowRoom.BreakShell(Owner.Agent);
         if (bossMustKnow) Owner.Sequence_DoAction(Actions.Actor.IDs.BattleLogic);
         return damage;
     }
@@ -80,9 +78,7 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         {
             ProtectValue = remainderValue = 0;
             Unit.UpdateHPBar();
-            if (Unit is not BattleMonster { IsBoss: true } boss) return;
-            boss.UpdateBossHPBar();
-            ElbowRoom.EndShell(boss);
+            if (Unit is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
         }
     }
 }

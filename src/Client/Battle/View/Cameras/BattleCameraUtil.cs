@@ -53,7 +53,7 @@ public static class BattleCameraUtil
         {
             hasMet |= unit.IsTeam(BattleActor.Team.Enemy);
             // A leap is over before the camera could follow.
-            fit.Add(unit, ElbowRoom.Home(unit));
+            fit.Add(unit, unit.Transform.Position);
         }
         if (fit.IsEmpty) return view;
         // It waits for the enemies from further back.
@@ -70,10 +70,10 @@ public static class BattleCameraUtil
     {
         if (BattleMonster.BoosMonster is not { } boss || boss == null || !boss.SceneObject.ActiveInHierarchy) return null;
         var fit = new CameraFit(rig, Beside(raidsFree_) with { W = raidsFree_.W - (BattleMode.HasEndlessBoss ? lowerPanel_ : 0) });
-        fit.Add(boss, ElbowRoom.Shown(boss.transform.Position, boss));
+        fit.Add(boss, boss.Transform.Position);
         bool stands = Gather(static hero => hero.IsMyMainHero).Count > 0;
         foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true))
-            fit.Add(unit, ElbowRoom.Shown(unit.transform.Position, unit));
+            fit.Add(unit, unit.Transform.Position);
         return fit.Solve(forward);
     }
 
@@ -88,13 +88,12 @@ public static class BattleCameraUtil
         {
             if (target == null || target.ModelData == null || target == caster) continue;
             if (first == null) first = target;
-            fit.Add(target, ElbowRoom.Home(target));
+            fit.Add(target, target.Transform.Position);
         }
         if (first == null) return null;
-        // Whoever strikes by hand comes to them.
-        fit.Add(caster, ElbowRoom.StrikesFrom(caster, first));
+        fit.Add(caster, caster.Transform.Position);
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
-            if (unit != caster && unit.ModelData != null) fit.Add(unit, ElbowRoom.Home(unit));
+            if (unit != caster && unit.ModelData != null) fit.Add(unit, unit.Transform.Position);
         return fit.Solve(forward);
     }
 

@@ -33,14 +33,14 @@ internal struct CameraFit
 
     public void Add(ZORBattleObject unit, Vector3 foot)
     {
-        float figure = ElbowRoom.FigureOf(unit), size = unit.transform.WorldScale.Y * figure;
+        float size = unit.transform.WorldScale.Y;
         float hover = unit.ModelData.hover_ * size;
         var head = foot + new Vector3(0, unit.Height * size + hover, 0);
         // Whoever lies reaches as far as his head.
         if (unit.IsDead)
             foreach (var body in unit.ModelData.usedMeshRenderer_) head += body.Carried.Head;
-        Add(foot + new Vector3(0, hover, 0), unit.Radius * figure * FootShare);
-        Add(head, unit.Radius * figure * (unit.IsDead ? Lying : 1), unit == BattleMonster.BoosMonster ? barless : 0);
+        Add(foot + new Vector3(0, hover, 0), unit.Radius * FootShare);
+        Add(head, unit.Radius * (unit.IsDead ? Lying : 1), unit == BattleMonster.BoosMonster ? barless : 0);
     }
 
     /// <param name="forward">The least and the most that it may go.</param>

@@ -111,7 +111,7 @@ public abstract partial class CameraManager : Component
         VirtualCamera.FieldOfView = DefaultFOV;
         Director = mainCamera_.SceneObject.GetOrAddComponent<CameraDirector>();
         Director.Enabled = VirtualCamera.Enabled = false;
-        SceneObject.AddComponent<ElbowRoom>();
+        SceneObject.AddComponent<FightPicture>();
         AddCameraFilter();
     }
 

@@ -56,7 +56,7 @@ public sealed class AfterImage : Component
             image.Scale = scale_;
             image.Opacity = Strongest;
             untilNext = interval_;
-            image.Place = ElbowRoom.Shown(Transform.Position, GetComponentInParent<ZORBattleObject>());
+            image.Place = FightPicture.Shown(Transform.Position, GetComponentInParent<ZORBattleObject>());
             image.Bones.Clear();
             images.Add(image);
         }

@@ -55,8 +55,6 @@ public abstract class BattleViewAction(ViewSystem viewSystem, eMainViewType view
         pool.Regist(UIPrefabPath.GetPrefabPath<uHPBar>(), 20);
         pool.Regist(UIPrefabPath.GetPrefabPath<uDamage>(), 30);
         pool.Regist(UIPrefabPath.GetPrefabPath<uBattleSkillDesc>(), 3);
-        pool.Regist(UIPrefabPath.GetPrefabPath<uSkillSign>(), 5);
-        pool.Regist(UIPrefabPath.GetPrefabPath<uKnockOut>(), 4);
         pool.Regist(UIPrefabPath.GetPrefabPath<uBattleUltimateSkillTitle>(), 3);
         pool.Regist(UIPrefabPath.GetPrefabPath<uBattleEnchantDesc>(), 3);
         pool.Regist(GroundSkillPath, 3);

@@ -28,7 +28,7 @@ public partial class uBattleMoving : BattleBanner, ILook
 
     // From the last blow on, until they set out.
     private static bool IsWon =>
-        BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove } || ElbowRoom.TellsWin;
+        BattleGame.Instance is { Machine.Current.Id: not BattleSystem.Actions.Game.IDs.RoundMove };
 
     public override void OnShowUI()
     {
@@ -67,8 +67,6 @@ public partial class uBattleMoving : BattleBanner, ILook
     {
         if (!IsShow || UIManager.GetUI(eUIType.battle_Start) is { IsShow: true }) return;
         ShowStep();
-        // First the last blow is seen.
-        if (ElbowRoom.HoldsLastBlow) return;
         canvasGroup_.Alpha = MathF.Min(1, canvasGroup_.Alpha + QelTime.DeltaTime * PerSecond);
     }
 

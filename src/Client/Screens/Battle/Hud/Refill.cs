@@ -19,14 +19,6 @@ internal struct Refill()
         (from, to) = (now, wanted);
     }
 
-    /// <summary>So much has been gained, whatever has been lost since.</summary>
-    /// <returns>Where the bar begins.</returns>
-    public float Show(float gain, float now)
-    {
-        (from, to, time) = (MathF.Max(0, now - gain), now, 0);
-        return from;
-    }
-
     /// <summary>A blow meanwhile takes nothing from what is seen of it.</summary>
     public void Lose(float share) => (from, to) = (MathF.Max(0, from - share), MathF.Max(0, to - share));
 

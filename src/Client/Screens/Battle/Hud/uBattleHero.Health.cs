@@ -45,14 +45,6 @@ public partial class uBattleHero
         (startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (currentHpBarRate_, hpRate, 0);
     }
 
-    /// <summary>See <see cref="uHPBar.ShowHealed"/>.</summary>
-    internal void ShowHealed(float share)
-    {
-        if (fallenMark_.ActiveSelf) return;
-        gainedBar_.Value = tagetHpBarRate_;
-        refill.Show(share, tagetHpBarRate_);
-    }
-
     public void OnDeadHpBar()
     {
         aniSet = null;

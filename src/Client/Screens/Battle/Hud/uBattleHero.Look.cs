@@ -11,13 +11,11 @@ public partial class uBattleHero : ILook
     /// <summary>The hero looks out over the upper edge of his panel.</summary>
     private const float Face = 68, FaceOut = 20, FaceAside = 3;
 
-    private const float ReadyWidth = UltimateSize - 4, CallWidth = 132;
-
     [Set] private SkillButton[] buttons_ = [];
     [Set] private Image heroIcon_ = null!, danger_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
-    [Set] private Image readyEdge_ = null!, tab_ = null!;
+    [Set] private Image readyEdge_ = null!;
     [Set] private UIRect well_ = null!;
-    [Set] private QelText heroName_ = null!, nowWord_ = null!;
+    [Set] private QelText heroName_ = null!;
     [Set] private UIProgressbar hpBar_ = null!, lostBar_ = null!, gainedBar_ = null!;
     [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
 
@@ -50,19 +48,12 @@ public partial class uBattleHero : ILook
             SkillButton.Design(Node(card, "active2").At(LowerLeft, Edge + ActiveSize + Between, Edge, ActiveSize, ActiveSize)),
         ];
 
-        readyMark_ = Node(card, nameof(readyMark_));
-        PlaceMark(ReadyWidth);
-        tab_ = Plate(readyMark_.Hidden(), nameof(tab_), "ready");
-        var tab = tab_.SceneObject;
+        readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge + 2, Edge - 4, UltimateSize - 4, 17).Hidden();
+        var tab = Plate(readyMark_, "tab", "ready").SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
-        nowWord_ = Looks.Plain(Words(tab, nameof(nowWord_), 15, Theme.Brown));
-        nowWord_.Show(false);
         return look;
 
         SceneObject Word(string name) =>
             Looks.Plain(Words(tab, name, 15, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
     }
-
-    // It grows to the left, where it covers nobody else's panel.
-    private void PlaceMark(float width) => readyMark_.At(LowerRight, Edge + 2, Edge - 4, width, 17);
 }

@@ -12,12 +12,8 @@ public partial class uBattleHero
     // Whoever becomes ready says so once; then his sign is small.
     private const float ReadyLeaps = 0.45f, LeapsBy = 0.45f, StaysNew = 2.2f, Calmed = 0.84f;
 
-    // All that are ready beat, and their heroes look further out; the one that would help most now calls. Until then the button is small.
+    // All that are ready beat, and their heroes look further out. Until then the button is small.
     private const float Filling = 0.88f, BeatPace = 4, BeatsBy = 0.035f, Lift = 9, LiftPace = 10;
-    private const float CallPace = 7, CallsBy = 0.09f, SignCallsBy = 0.14f;
-
-    // Over the gold of the sign.
-    private static readonly Color helps = Color.Hex("7CFF9A"), threatened = Color.Hex("FF7A6E");
 
     // So much of a charge is taken from him at once, and how long that is seen.
     private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.7f;
@@ -28,10 +24,6 @@ public partial class uBattleHero
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
     private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn, lifted;
     private bool waitsForClick, hasChainChance;
-    private AdviceKind advised;
-
-    /// <summary>His ultimate is what the party needs now.</summary>
-    public bool IsCalled { get; private set; }
 
     public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
 
@@ -46,27 +38,11 @@ public partial class uBattleHero
         if (!isUsingUltimateSkill_ && target < targetValue_ - Torn)
         {
             torn = 1;
-            if (ShowsEffects && DamagePlotter.instance is { Told: { } thief } && thief.IsTeam(BattleSystem.BattleActor.Team.Enemy))
+            if (ShowsEffects && LeadingAct.By is { } thief && thief.IsTeam(BattleSystem.BattleActor.Team.Enemy))
                 StartTask(StreamTo(thief));
         }
         (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Fill, target, 0);
         if (target < 1) SetUltimateReady(false);
-    }
-
-    /// <param name="advice">Why his ultimate would help now; nothing if it needn't.</param>
-    internal void Call(UltimateAdvice? advice)
-    {
-        bool isSame = IsCalled == advice.HasValue;
-        if (advice is { } now)
-        {
-            nowWord_.text = now.Reason;
-            isSame &= advised == now.Kind;
-            advised = now.Kind;
-        }
-        if (isSame) return;
-        IsCalled = advice.HasValue;
-        ShowWord();
-        SetReserveSkillEffect();
     }
 
     public void AllEffectDeactive()
@@ -117,13 +93,7 @@ public partial class uBattleHero
         readyFor += QelTime.DeltaTime;
         float leap = MathF.Sin(MathF.PI * MathF.Min(1, readyFor / ReadyLeaps));
         readyMark_.Transform.LocalScale = Vector3.One * (readyFor < StaysNew ? 1 + LeapsBy * leap : Calmed);
-        if (IsCalled && readyFor >= ReadyLeaps)
-        {
-            float beat = MathF.Abs(MathF.Sin((float)Clock.Time * CallPace / 2));
-            readyMark_.Transform.LocalScale = Vector3.One * (1 + SignCallsBy * beat);
-            buttons_[Ultimate].Transform.LocalScale = Vector3.One * (1 + CallsBy * beat);
-        }
-        else if (waitsForClick)
+        if (waitsForClick)
             buttons_[Ultimate].Transform.LocalScale = new(1 + BeatsBy * (1 + MathF.Sin((float)Clock.Time * BeatPace)));
         if (wasNew && readyFor >= StaysNew) SetReserveSkillEffect();
     }
@@ -234,7 +204,7 @@ public partial class uBattleHero
         {
             if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex)
                 marked = button;
-            button.ShowReadyEffect(marked != button && (index != Ultimate || IsCalled || readyFor < StaysNew));
+            button.ShowReadyEffect(marked != button && (index != Ultimate || readyFor < StaysNew));
         }
         if (marked != null) reserveSkillEffect_.Show(marked.EffectPosition);
         else reserveSkillEffect_.Hide();
@@ -259,18 +229,9 @@ public partial class uBattleHero
         ShowWord();
     }
 
-    // Why he would help now comes before the chain, and takes more room.
     private void ShowWord()
     {
-        readyWord_.SetActive(!hasChainChance && !IsCalled);
-        skillChainChangeObj_.SetActive(hasChainChance && !IsCalled);
-        nowWord_.Show(IsCalled);
-        tab_.Color = (IsCalled ? advised : default) switch
-        {
-            AdviceKind.Help => helps,
-            AdviceKind.Threat => threatened,
-            _ => Color.White,
-        };
-        PlaceMark(IsCalled ? CallWidth : ReadyWidth);
+        readyWord_.SetActive(!hasChainChance);
+        skillChainChangeObj_.SetActive(hasChainChance);
     }
 }

@@ -12,7 +12,6 @@ public partial class uBattleMain : UIBase
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
     private readonly List<uBattleHero> heroInfos_ = [];
-    private readonly UltimateCall call = new();
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;
     private uBossHPBar? bossHPBar_;
@@ -101,10 +100,6 @@ public partial class uBattleMain : UIBase
         }
     }
 
-    /// <summary>None of whoever isn't in the player's party.</summary>
-    internal uBattleHero? PanelOf(ZORBattleObject unit) =>
-        unit is BattleHero hero && OwnHero(hero.HeroId) == hero ? heroInfos_.Find(panel => panel.HeroId == hero.HeroId) : null;
-
     public void SetSpiritInfo()
     {
         if (!BattleContents.IsStage(Content)) return;
@@ -119,8 +114,6 @@ public partial class uBattleMain : UIBase
     {
         if (Stage is { } stage && BattleContents.IsStage(stage.eDungeonType)) StageProgress.InitProgress();
     }
-
-    protected override void OnFrame() => call.Choose(heroInfos_);
 
     public void ShowWaitingImage(bool show) => waitingImage_.SetActive(show);
     public void ResetStageTimer() => stageTimer_.Init();

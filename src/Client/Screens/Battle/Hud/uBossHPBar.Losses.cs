@@ -33,17 +33,17 @@ public partial class uBossHPBar
 
     private void ShowLoss(float from, float to)
     {
-        if (IsActiveAndEnabled && kept is null && DamagePlotter.instance is { Climax: not null }) kept = StartTask(KeepLoss(from));
+        if (IsActiveAndEnabled && kept is null && LeadingAct.IsUltimate) kept = StartTask(KeepLoss(from));
         progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, to + LeastSeen));
-        if (IsActiveAndEnabled && (from - to > Chunk || DamagePlotter.instance is { Climax: not null })) BreakOff(to, from);
+        if (IsActiveAndEnabled && (from - to > Chunk || LeadingAct.IsUltimate)) BreakOff(to, from);
     }
 
     private IEnumerator KeepLoss(float from)
     {
         // What others do until it strikes isn't its own.
         for (; IsAwaited(); from = Value) yield return null;
-        lost_.Show(DamagePlotter.instance is { Climax: not null });
-        for (float left = 1; left > 0; left -= DamagePlotter.instance is { Climax: not null } ? 0 : QelTime.DeltaTime / Drains)
+        lost_.Show(LeadingAct.IsUltimate);
+        for (float left = 1; left > 0; left -= LeadingAct.IsUltimate ? 0 : QelTime.DeltaTime / Drains)
         {
             float high = float.Lerp(Value, MathF.Max(from, Value), left);
             float low = MathF.Max(0, MathF.Min(Value, high - LeastOfUltimate * left));
@@ -54,7 +54,7 @@ public partial class uBossHPBar
         kept = null;
 
         bool IsAwaited() =>
-            DamagePlotter.instance is { Climax: not null } numbers && anchoredObject_ is { } boss && !numbers.TellsUltimateOn(boss);
+            LeadingAct.IsUltimate && LeadingAct.IsAwaited;
     }
 
     private void Place(Image piece, float from, float wide) =>

@@ -62,7 +62,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         StopDirection();
         // Under a shield the same health takes up less of the bar.
         bool isLost = value < Value && !(BattleMonster.BoosMonster is { HP: var now } && now == health.Left);
-        if (isLost && (Value - value > LeastSparked || DamagePlotter.instance is { Climax: not null })) Shake();
+        if (isLost && (Value - value > LeastSparked || LeadingAct.IsUltimate)) Shake();
         if (isLost) ShowLoss(Value, value);
         Move(value, isLost);
         MoveTip();
@@ -109,9 +109,6 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         DesignIcons(beside, BesideName, BesideName, IconSize);
         const int Others = MAX_CCICON_COUNT - BesideName;
         DesignIcons(Node(plate, "others").At(UpperLeft, FromLeft, Height + 2 + IconSize, 0, 0), Others, Others, IconSize);
-        // His greatest skill counts down in the place of his name, where nothing ever lies over it.
-        var deadline = Node(plate, "deadline").At(UpperLeft, FromLeft, 1, BarsWidth, uBossDeadline.Height);
-        Part<uBossDeadline>(deadline).Replaces = row.AddComponent<CanvasGroup>();
         return look;
     }
 

@@ -29,7 +29,7 @@ public class uBattleEnchantDesc : QelScenelet, ILook
             && desc
                 is {
                     enchantDescIndex: > 0,
-                    targetObject: { BattleActor.IsOfOtherParty: false, HPBar: { IsActiveAndEnabled: true, Speech: null, Sign: null } }
+                    targetObject: { BattleActor.IsOfOtherParty: false, HPBar: { IsActiveAndEnabled: true, Speech: null } }
                 }
             && BattleStateMessagePlotter.instance is { Shown: null }
             && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption
@@ -61,11 +61,8 @@ public class uBattleEnchantDesc : QelScenelet, ILook
         return look;
     }
 
-    protected override void OnEnabled() => BattleOverlays.Reads(plate_, true);
-
     protected override void OnDisabled()
     {
-        BattleOverlays.Reads(plate_, false);
         if (BattleStateMessagePlotter.instance is { } plotter && plotter.Shown == this) plotter.Shown = null;
         if (bar != null && bar.Word == this) bar.Word = null;
         bar = null;
@@ -77,7 +74,7 @@ public class uBattleEnchantDesc : QelScenelet, ILook
     {
         bool isThere = bar != null && bar.IsActiveAndEnabled && bar.Word == this;
         plate_.Show(isThere);
-        if (isThere) SceneObject.Rect.AnchoredPosition = Vector2.Round(bar!.WordsPlace + new Vector2(0, Height / 2));
+        if (isThere) SceneObject.Rect.AnchoredPosition = Vector2.Round(bar!.Top + new Vector2(0, Height / 2));
     }
 
     private IEnumerator Move(eType kind)

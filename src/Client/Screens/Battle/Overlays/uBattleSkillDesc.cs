@@ -20,7 +20,6 @@ public class uBattleSkillDesc : QelScenelet, ILook
     private ZORBattleObject? owner;
     private uHPBar? bar;
     private Vector2? shift;
-    private bool speaks;
 
     /// <param name="time">Seconds in full sight.</param>
     public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) =>
@@ -31,7 +30,6 @@ public class uBattleSkillDesc : QelScenelet, ILook
         owner = casterObject;
         bar = casterObject.HPBar;
         shift = null;
-        speaks = false;
         if (bar != null) (bar.Speech, bar.Word) = (this, null);
         skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
@@ -50,15 +48,14 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     protected override void OnDisabled()
     {
-        BattleOverlays.Reads(SceneObject.Rect, false);
         if (bar != null && bar.Speech == this) bar.Speech = null;
         bar = null;
     }
 
     protected override void OnLateFrame()
     {
-        // Nobody shouts into a dialogue, or speaks on when he begins another skill.
-        if (Rendering.RenderManager.isDialogueProcessing_ || speaks && owner is { HPBar.Sign: not null })
+        // Nobody shouts into a dialogue.
+        if (Rendering.RenderManager.isDialogueProcessing_)
         {
             StopAllTasks();
             Leave();
@@ -83,7 +80,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
             foreach (int aside in (ReadOnlySpan<int>)[0, -1, 1, -2, 2, -3, 3])
             {
                 var shift = new Vector2(aside * StepAside, up * StepUp);
-                if (!uHPBar.IsAt(above + shift, size, bodies: true)) return shift;
+                if (!uHPBar.IsAt(above + shift, size)) return shift;
             }
         }
         return default;
@@ -91,10 +88,6 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     private IEnumerator Play(float time)
     {
-        // First his skill's icon says what he does.
-        for (canvasGroup_.Alpha = 0; owner is { HPBar.Sign: not null };) yield return null;
-        BattleOverlays.Reads(SceneObject.Rect, true);
-        (shift, speaks) = (null, true);
         yield return During(FadeTime, t => canvasGroup_.Alpha = t);
         yield return new WaitSeconds(time);
         yield return During(FadeTime, t => canvasGroup_.Alpha = 1 - t);

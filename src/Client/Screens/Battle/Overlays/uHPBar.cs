@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Battle;
@@ -12,21 +13,24 @@ public partial class uHPBar : uBaseHPBar, ILook
     private const int MAX_CCICON_COUNT = 8;
     private const float OthersScale = 0.55f;
 
+    // In its own units, and how fast it finds its place.
+    private const float Long = 86, Thick = 14, IconSize = 22, MiddleOfBar = 6, Aside = 7, Wide = 102, Height = 18, Pace = 12;
+
+    // A bar goes up by so many heights at most: further up it would be somebody else's.
+    private const float Highest = 2;
+
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
-    [Set] private UIRect tail_ = null!;
-    [Set] private CanvasGroup group_ = null!;
     [Set] private SceneObject bossMark_ = null!, lengths_ = null!, conditions_ = null!;
+    [Set] private CanvasGroup all_ = null!;
 
     private readonly ProgressAni CCTimeAni_ = new();
-    private Refill refill = new();
-    private float length = 1, dot;
+    private static readonly List<uHPBar> stacked = [];
 
-    // What the bar has shown last.
-    private int health;
-
-    private bool showsConditions;
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
+    private Vector2 place;
+    private float lift, wantedLift;
+    private int health;
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
     internal uBattleEnchantDesc? Word { get; set; }
@@ -34,8 +38,13 @@ public partial class uHPBar : uBaseHPBar, ILook
     /// <summary>What the unit says; meanwhile its conditions have only their icons.</summary>
     internal uBattleSkillDesc? Speech { get; set; }
 
-    /// <summary>The icon of the skill that the unit has begun, over all else.</summary>
-    internal uSkillSign? Sign { get; private set; }
+    /// <summary>Where the bar ends, with its icons but without a word.</summary>
+    internal Vector2 Top => SceneObject.Rect.AnchoredPosition + new Vector2(Aside * Transform.LocalScale.X, Tall);
+
+    /// <summary>Who has the large bar at the top has no small one.</summary>
+    internal bool IsSeen => all_.Alpha > 0 && (lengths_.ActiveSelf || HasIcons);
+
+    private float Tall => (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X;
 
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 
@@ -43,13 +52,10 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     public void Init(ZORBattleObject anchoredObject)
     {
-        Anchor(anchoredObject, length = 1);
+        Anchor(anchoredObject, 1);
+        all_.Alpha = 1;
+        lift = progressDotBar_.Value = progressHealBar_.Value = 0;
         health = anchoredObject.HP;
-        refill.Stop();
-        (shift, wanted, givesWay, group_.Alpha) = (default, default, false, 1);
-        (number, hasTwin) = (0, false);
-        twin_.SetActive(false);
-        dot = progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
         CCTimeAni_.Init(progressCCTimeBar_);
         HideTimers();
@@ -74,43 +80,59 @@ public partial class uHPBar : uBaseHPBar, ILook
         if (s) Place();
     }
 
+    /// <summary>Under a shield the same health takes up less of the bar, which isn't a loss.</summary>
     public override void SetHPProgressBar(float value)
     {
-        int now = anchoredObject_ != null ? anchoredObject_.HP : 0, healed = now - health;
+        int now = anchoredObject_ != null ? anchoredObject_.HP : 0;
+        Move(value, isLost: now < health);
         health = now;
-        if (value == length) return;
-        float gain = value - length;
-        length = value;
-        // It also grows when a shield or a poison ends.
-        if (gain > 0 && healed > 0 && IsActiveAndEnabled) Fill(progressHPBar_.Value);
-        else if (refill.Runs)
+    }
+
+    /// <summary>Gives each bar its place: whoever is nearer to the eye has his first, and others go up above it.</summary>
+    public static void Stack(Transform bars)
+    {
+        stacked.Clear();
+        foreach (var node in bars.Children)
+            if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar && bar.MakesRoom())
+                stacked.Add(bar);
+        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
+        for (int i = 0; i < stacked.Count; i++)
         {
-            refill.Lose(-gain);
-            damageAni_.SetValue(MathF.Max(0, value));
-        }
-        else
-        {
-            refill.Stop();
-            Move(value, isLost: healed < 0);
-            ShowDanger();
+            var bar = stacked[i];
+            bar.wantedLift = 0;
+            for (int j = 0; j < i; j++)
+            {
+                var below = stacked[j];
+                if (MathF.Abs(bar.place.X - below.place.X) > Wide * bar.Transform.LocalScale.X) continue;
+                float missing = below.place.Y + below.wantedLift + below.Tall - bar.place.Y;
+                if (missing <= Highest * Height) bar.wantedLift = MathF.Max(bar.wantedLift, missing);
+            }
+            bar.lift = float.Lerp(bar.lift, bar.wantedLift, MathF.Min(1, Pace * QelTime.DeltaTime));
         }
     }
 
-    /// <summary>What has been healed is seen together with its number, even if he has lost as much since.</summary>
-    internal void ShowHealed(float share)
+    // Where it would lie on whoever leads, or on whom he means, it goes until it wouldn't.
+    private bool MakesRoom()
     {
-        if (!IsActiveAndEnabled) return;
-        Fill(progressHPBar_.Value);
-        progressHPBar_.Value = refill.Show(share, length);
+        bool lies = !anchoredObject_!.Leads && !LeadingAct.Targets.Contains(anchoredObject_)
+            && (LeadingAct.By is { } leader && LiesOn(leader) || LeadingAct.Targets.Any(LiesOn));
+        all_.Alpha = Math.Clamp(all_.Alpha + (lies ? -Pace : Pace) * QelTime.DeltaTime, 0, 1);
+        return IsSeen;
     }
 
-    private void Fill(float from)
+    private bool LiesOn(ZORBattleObject body)
     {
-        EndFlash();
-        progressDamageBar_.SetProgressColor(Healed);
-        refill.Begin(from, length);
-        damageAni_.SetValue(length);
+        if (!body.IsLive || BattleOverlays.PlaceOf(BattleOverlays.Below(body), body) is not { } feet) return false;
+        if (BattleOverlays.PlaceOf(BattleOverlays.Above(body), body) is not { } head) return false;
+        float half = Wide * Transform.LocalScale.X / 2 + (head.Y - feet.Y) * body.Stoutness, middle = place.Y + lift + Tall / 2;
+        return MathF.Abs(place.X - feet.X) < half && middle > feet.Y && middle < head.Y;
     }
+
+    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar.</summary>
+    public static bool IsAt(Vector2 middle, Vector2 size) =>
+        stacked.Exists(bar => bar != null && bar.IsActiveAndEnabled
+            && MathF.Abs(bar.place.X - middle.X) < (Wide + size.X) / 2
+            && MathF.Abs(bar.place.Y + bar.lift + bar.Tall / 2 - middle.Y) < (bar.Tall + size.Y) / 2);
 
     /// <summary>Heroes of other parties have blue bars, and small ones: up to ten of them stand beside the player's.</summary>
     public void SetHPImage()
@@ -118,26 +140,23 @@ public partial class uHPBar : uBaseHPBar, ILook
         if (anchoredObject_ is not { BattleActor: { } actor }) return;
         bool isOther = actor.IsOfOtherParty;
         progressHPBar_.SetProgressColor(isOther ? Mana : actor.IsTeam(Team.Hero) ? Health : Danger);
-        ShowDanger();
         battleTypeImg_.Show(!isOther);
         // In the crowd of a raid they would be specks in the air.
-        showsConditions = !isOther || !BattleSystem.BattleMode.IsRaid;
-        conditions_.SetActive(showsConditions);
+        conditions_.SetActive(!isOther || !BattleSystem.BattleMode.IsRaid);
         Transform.LocalScale = new(isOther && !BattleSystem.BattleMode.IsDuel ? OthersScale : 1);
     }
 
     public void SetBossMark(bool isBoss) => bossMark_.SetActive(isBoss);
     public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
-    public void SetDotDamageProgressBar(float value) => (dot, progressDotBar_.Value) = (value, refill.Runs ? 0 : value);
+    public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
 
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(104).Height(16);
+        all_ = all.AddComponent<CanvasGroup>();
         var groove = Node(all, "groove").At(MiddleCenter, Aside, MiddleOfBar, Long, Thick);
-        group_ = groove.AddComponent<CanvasGroup>();
         lengths_ = Node(groove, nameof(lengths_)).At(MiddleCenter, 0, 0, Long, Thick);
-        var tail = Plate(lengths_, nameof(tail_), "pill-tail").At(LowerCenter, 0, -8, 15, 11);
-        (tail.Type, tail_) = (ImageType.Simple, tail.Rect);
+        Plate(lengths_, "tail", "pill-tail").At(LowerCenter, 0, -8, 15, 11).Type = ImageType.Simple;
         Plate(lengths_, "ground", "gauge");
         DesignBars(lengths_, () =>
         {
@@ -147,52 +166,34 @@ public partial class uHPBar : uBaseHPBar, ILook
         progressCastingBar_ = Gauge(lengths_, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -7, Long - 8, 6);
         progressCCTimeBar_ = Gauge(lengths_, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -14, Long - 8, 6);
         battleTypeImg_ = Icon(lengths_, nameof(battleTypeImg_)).At(MiddleLeft, -15, 0, 24, 24);
-        twin_ = Plate(lengths_, nameof(twin_), "face-foe").At(MiddleRight, -TwinSize * 0.8f, 0, TwinSize, TwinSize).SceneObject.Hidden();
-        twin_.GetComponent<Image>()!.Type = ImageType.Simple;
-        number_ = Words(twin_, nameof(number_), TwinSize * 0.8f);
         bossMark_ = Icon(lengths_, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 26, 26).SceneObject.Hidden();
         conditions_ = Node(groove, nameof(conditions_)).At(UpperLeft, 0, -1, 0, 0);
         DesignIcons(conditions_, MAX_CCICON_COUNT, inLine: 4, size: IconSize);
         return look;
     }
 
-    protected override void OnEnabled()
-    {
-        refill.Stop();
-        progressHPBar_.Value = MathF.Max(0, length);
-        base.OnEnabled();
-        ShowDanger();
-    }
-
     protected override void OnDisabled() => HideTimers();
 
     protected override void OnLateFrame()
     {
-        var top = Top;
-        bool isPlaced = Place();
-        if (Sign != null) Sign.GoWith(Top - top);
-        if (refill.Runs)
-        {
-            progressHPBar_.Value = refill.Pass(QelTime.DeltaTime);
-            // It would hide what has been healed.
-            progressDotBar_.Value = refill.Runs ? 0 : dot;
-            ShowDanger();
-        }
-        if (!isPlaced || !crowdControlFlag_.IsOn()) return;
+        if (!Place() || !crowdControlFlag_.IsOn()) return;
         crowdControlFlag_.CalcCrowdControlTime();
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
+    }
+
+    private bool Place()
+    {
+        if (anchoredObject_ is not { } unit || BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
+        place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Ceiling - Tall) };
+        SceneObject.Rect.AnchoredPosition = Vector2.Round(place + new Vector2(0, lift));
+        lengths_.SetActive(NeedsBar(unit));
+        return true;
     }
 
     // The boss who came last has the large bar at the top of the screen, and in the crowd of other parties only those in danger count.
     private static bool NeedsBar(ZORBattleObject unit) =>
         !(unit is BattleMonster { IsBoss: true } boss && boss == BattleMonster.BoosMonster)
         && !(!BattleSystem.BattleMode.IsDuel && unit.BattleActor is { Param: not null, IsOfOtherParty: true } && unit.HP * 2 >= unit.MaxHP);
-
-    private void ShowDanger()
-    {
-        if (anchoredObject_ is BattleHero { BattleActor.IsOfOtherParty: false })
-            progressHPBar_.SetProgressColor(uBattleHero.ColorOf(progressHPBar_.Value, refill));
-    }
 
     private void HideTimers()
     {

@@ -10,11 +10,10 @@ public class MeantFaces : Component
     private const int Most = 5, RivalText = 60200120;
 
     // Shares of a face's size.
-    private const float GroundSize = 34 / 30f, Up = 4 / 30f, TwinSize = 16 / 30f;
+    private const float GroundSize = 34 / 30f, Up = 4 / 30f;
     private const float FromFace = 8, LongestName = 210;
 
     [Set] private Image[] own_ = null!, foes_ = null!, faces_ = null!;
-    [Set] private QelText[] twins_ = null!;
     [Set] private QelText? name_;
     [Set] private float size_;
 
@@ -38,13 +37,10 @@ public class MeantFaces : Component
         row.own_ = [.. places.Select(place => Ground(place, "face-own"))];
         row.foes_ = [.. places.Select(place => Ground(place, "face-foe"))];
         row.faces_ = [.. places.Select(place => Icon(place, "face").At(Alignment.MiddleCenter, 0, Up * size, size, size))];
-        row.twins_ = [.. places.Select(Twin)];
         if (nameSize > 0)
             row.name_ = Words(row.SceneObject, nameof(name_), nameSize, at: Alignment.MiddleLeft)
                 .At(Alignment.MiddleLeft, size + FromFace, 0, LongestName, size);
         return row;
-
-        QelText Twin(SceneObject place) => Words(place, "twin", size * TwinSize).At(Alignment.LowerRight, -size / 4, -size / 6, size, size);
 
         Image Ground(SceneObject place, string picture)
         {
@@ -68,7 +64,6 @@ public class MeantFaces : Component
     /// <summary>In a row that is mirrored letters aren't.</summary>
     public void TurnRound()
     {
-        foreach (var twin in twins_) twin.Rect.LocalScale = new(-1, 1, 1);
         if (name_ == null) return;
         name_.Rect.LocalScale = new(-1, 1, 1);
         name_.Alignment = Alignment.MiddleRight;
@@ -90,8 +85,6 @@ public class MeantFaces : Component
         {
             var target = whose[i] = i < count ? targets![i] : null;
             faces_[i].ShowPicture(target is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
-            int twin = target != null ? target.Twin : 0;
-            twins_[i].text = twin > 0 ? $"{twin}" : "";
             bool isOfFoes = target != null && target.IsTeam(BattleSystem.BattleActor.Team.Enemy);
             (own_[i].Enabled, foes_[i].Enabled) = (faces_[i].Enabled && !isOfFoes, faces_[i].Enabled && isOfFoes);
         }

@@ -17,9 +17,6 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     // Its ground fades towards its end, behind the last word.
     private const float Ground = 1.4f;
 
-    // At the lower edge of his own face, the number of one who has a twin.
-    private const float TwinSize = 24, TwinAcross = 100, TwinDown = -8;
-
     // It comes from no further than the buttons beside it.
     private const float ComesFrom = 14;
 
@@ -30,7 +27,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     [Set] private UIRect activeContetns_ = null!, bg_ = null!, skillNameBg_ = null!;
     [Set] private Image image_ = null!, sign_ = null!, arrow_ = null!;
-    [Set] private QelText skillName_ = null!, twin_ = null!;
+    [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
     [Set] private MeantFaces meant_ = null!;
 
@@ -41,13 +38,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     public bool IsShown => activeContetns_.SceneObject.ActiveSelf;
 
-    /// <summary>For how many seconds.</summary>
-    public float ShownFor { get; private set; }
-
     public bool IsUnderWay =>
         caster != null
         && shown != null
-        && (caster.Shows(shown) || DamagePlotter.instance is { Leading: { } leading } && leading == caster);
+        && caster.Leads;
 
     /// <summary>How large the skill's icon is on the screen.</summary>
     internal static float SignShown => SignSize * Config.imageScale_;
@@ -83,8 +77,6 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         image_.ShowPicture(HudPictures.Strip(icon));
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), sign_);
         skillName_.text = name;
-        twin_.text = user is { Twin: > 0 and var twin } ? $"{twin}" : "";
-        ShownFor = 0;
         meant_.Clear();
         ShowMeant();
     }
@@ -99,7 +91,6 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     public void SetEnable(bool isEnable)
     {
         activeContetns_.Show(isEnable);
-        BattleOverlays.Reads(activeContetns_, isEnable, hangs: true);
     }
 
     Box ILook.Look()
@@ -116,7 +107,6 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
         arrow_ = Icon(skillNameBg_.SceneObject, nameof(arrow_), "next").At(Alignment.MiddleLeft, 0, 0, ArrowSize, ArrowSize);
         meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
-        twin_ = Words(contents, nameof(twin_), TwinSize).At(Alignment.MiddleLeft, TwinAcross, TwinDown, TwinSize, TwinSize);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)
@@ -128,7 +118,6 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     protected override void OnFrame()
     {
-        ShownFor += QelTime.DeltaTime;
         if (caster is { IsDead: true }) Hide();
         else if (IsShown) ShowMeant();
     }
@@ -136,8 +125,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private void ShowMeant()
     {
         float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + FromName;
-        bool changes = !isPlain && caster is { AimsAtGround: true };
-        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from + ArrowSize + FromName, 0), changes))
+        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from + ArrowSize + FromName, 0)))
             return;
         arrow_.Enabled = meant_.Width > 0;
         arrow_.At(Alignment.MiddleLeft, from, 0, ArrowSize, ArrowSize);
@@ -151,7 +139,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         isFoe = true;
         foreach (var stripe in bg_.SceneObject.GetComponentsInChildren<Image>(includeInactive: true))
             stripe.Color = stripe.Rect == bg_ ? foesGround : foesLines;
-        skillName_.Rect.LocalScale = sign_.Rect.LocalScale = twin_.Rect.LocalScale = new(-1, 1, 1);
+        skillName_.Rect.LocalScale = sign_.Rect.LocalScale = new(-1, 1, 1);
         skillName_.Alignment = Alignment.MiddleRight;
         meant_.TurnRound();
     }

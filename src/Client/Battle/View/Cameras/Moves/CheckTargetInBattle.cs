@@ -66,7 +66,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 
     private bool FollowsClimax(float deltaTime)
     {
-        if (DamagePlotter.instance is not { Climax: { } hero })
+        if (LeadingAct.By is not { } hero || !LeadingAct.IsUltimate)
         {
             usualZ = null;
             return false;
