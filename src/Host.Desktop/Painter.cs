@@ -19,7 +19,7 @@ internal sealed class Painter
     private readonly FlatPainter flat;
     private readonly WorldPainter world;
     private PictureDetail detail = PictureDetail.High;
-    private int late;
+    private int late, coveredFrames;
     private bool wasHidden, isCovered;
 
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
@@ -104,7 +104,7 @@ internal sealed class Painter
             {
                 world.Blur.TakeAhead();
                 SpareMemory.GiveBack();
-                if (!wasHidden) Atlas.RenewIfCrowded(isLoaded: isCovered);
+                if (!wasHidden) Atlas.RenewIfCrowded(isLoaded: isCovered, isForMany: Sprites.AwaitsMany);
                 Images.PaintAwaited();
             }
             wasHidden = true;
@@ -124,7 +124,7 @@ internal sealed class Painter
         flat.Prepare(items, toPixels);
         // The world must be ready when a picture goes that covers it.
         isCovered = LastOver(items, toPixels, DrawKind.View) >= 0;
-        if (!isVeiled && (!isCovered || Clock.Frame % FramesBetweenCovered == 0)) Camera.ShowAll(world.Draw);
+        if (!isVeiled && (!(isCovered || IsBehindPlain(items)) || ++coveredFrames % FramesBetweenCovered == 1)) Camera.ShowAll(world.Draw);
         LastPicture.Show();
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items);
@@ -134,6 +134,19 @@ internal sealed class Painter
         wasHidden = false;
         // One late frame while the curtain is still nearly closed, in place of many in the first seconds of a battle.
         if (world.FieldDrawn == Clock.Frame && world.Portraits.MakePeople()) DrawAgain();
+    }
+
+    // As behind the splash, where the title's place is being made ready.
+    private static bool IsBehindPlain(ReadOnlySpan<DrawItem> items)
+    {
+        foreach (ref readonly var item in items)
+        {
+            if (item is not { Kind: DrawKind.Image, Image: null, Upper.A: >= 1, Lower.A: >= 1, Additive: 0 }) continue;
+            var seen = item.SeenArea;
+            float unit = Canvas.PixelsPerUnit;
+            if (seen.X * unit <= 1 && seen.Y * unit <= 1 && seen.Right * unit >= Screen.Width - 1 && seen.Top * unit >= Screen.Height - 1) return true;
+        }
+        return false;
     }
 
     // What lies behind a veil or picture over the whole screen needs no drawing as long as that is fresh.

@@ -15,7 +15,14 @@ public static class Window
     private const int FramesBetweenUnseenPictures = 300;
     private const double LongestFrame = 10; // seconds; after more the machine has slept
 
+    /// <summary>
+    /// Seconds from one picture to the next while the player waits for the game, with a graphics card and without one. There they leave
+    /// most of the time to what he waits for.
+    /// </summary>
+    private const double PictureWhileLoading = .015, DrawnWhileLoading = .05, RestFromDrawing = 2;
+
     private static int unseenFrames;
+    private static double nextPicture; // on the machine's clock, in seconds
     private static (int, int) drawnSize;
 
     public static bool IsOpen { get; private set; }
@@ -82,9 +89,18 @@ public static class Window
             World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : scripted);
             last = now;
             sound?.Run();
+            if (live && CanWait())
+            {
+                Thread.Sleep(1);
+                Raylib.PollInputEvents();
+                Read(script is null ? input : null);
+                continue;
+            }
+            double begun = SecondsNow;
             Draw(painter, live, now);
+            nextPicture = Gl.Software ? Math.Max(begun + DrawnWhileLoading, SecondsNow + RestFromDrawing * (SecondsNow - begun)) : begun + PictureWhileLoading;
             Read(script is null ? input : null);
-            if (script is null) Rest(now, input);
+            if (script is null && !Clock.IsLoading) Rest(now, input);
         }
         if (Screenshot.Pending) Draw(painter, live, Stopwatch.GetTimestamp());
         LastPicture.Show();
@@ -105,6 +121,12 @@ public static class Window
             Clipboard.Keeper = Raylib.SetClipboardText;
         }
     }
+
+    private static double SecondsNow => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    // Loading takes many steps that change nothing to be seen. Curtains move smoothly.
+    private static bool CanWait() =>
+        Clock.IsLoading && SecondsNow < nextPicture && !Screenshot.Pending && !Measuring.On && !PassPainter.WantsThisFrame() && !PassPainter.IsMoving();
 
     private static void Draw(Painter painter, bool live, long frameStart)
     {

@@ -5,7 +5,7 @@ namespace Art.Meshes;
 
 /// <summary>One corner of a mesh, 40 bytes, uploaded as it stands.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
-public struct Vertex
+public struct Vertex : IEquatable<Vertex>
 {
     public const int Size = 40;
 
@@ -27,4 +27,13 @@ public struct Vertex
 
     /// <summary>Units: 255 where the face picture lies, 200 if no hair shades it. Scenery: how far the wind moves it.</summary>
     public byte Flag;
+
+    // Without these two, a table of corners would compare them by reflection.
+    public readonly bool Equals(Vertex other) =>
+        Position == other.Position && Normal == other.Normal && Uv == other.Uv && Colour == other.Colour
+        && (Bone, Gloss, Glow, Flag) == (other.Bone, other.Gloss, other.Glow, other.Flag);
+
+    public override readonly int GetHashCode() => HashCode.Combine(Position, Normal, Colour);
+
+    public override readonly bool Equals(object? other) => other is Vertex vertex && Equals(vertex);
 }

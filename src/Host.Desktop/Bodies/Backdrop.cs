@@ -41,7 +41,8 @@ internal sealed class Backdrop(PlacePainter places)
         if (isNew) DropNext();
         bool canBeFine = width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture, inStrips = Gl.Software && Clock.RunsInFrame;
         if (isNew && (!resting || !canBeFine || inStrips)) places.Draw(place, eye, light, picture!, height);
-        else Refine(width, height, inStrips ? Strips : 1);
+        // Not while the player waits.
+        else if (!inStrips || !Clock.IsLoading) Refine(width, height, inStrips ? Strips : 1);
         smooth |= !canBeFine;
     }
 

@@ -29,6 +29,14 @@ internal sealed class PassPainter
         return false;
     }
 
+    /// <summary>Whether a curtain opens or closes.</summary>
+    public static bool IsMoving()
+    {
+        foreach (var pass in ScreenPass.Running)
+            if (pass is { Layer: PassLayer.Everything, Amount: > 0 and < 1 }) return true;
+        return false;
+    }
+
     /// <summary>Whether nothing that is drawn before this layer can be seen.</summary>
     public bool Hides(PassLayer layer)
     {

@@ -261,7 +261,8 @@ internal sealed class Portraits
             Gl.Bind(0);
             Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         }
-        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++) MakeOne(name);
+        // While the player waits for the game, fewer frames are drawn.
+        for (int i = Clock.IsLoading ? -3 * PerFrame : 0; i < PerFrame && waiting.TryDequeue(out string? name); i++) MakeOne(name);
     }
 
     /// <summary>Makes all that has been asked for but the scenes, and tells whether that was anything.</summary>

@@ -112,10 +112,12 @@ internal sealed unsafe class Atlas
     /// <summary>
     /// Starts over if little room is left, so that it won't have to in the middle of a battle. For moments in which nothing of it is seen.
     /// </summary>
-    public void RenewIfCrowded(bool isLoaded = false)
+    /// <param name="isForMany">Otherwise it may stay small.</param>
+    public void RenewIfCrowded(bool isLoaded = false, bool isForMany = true)
     {
         int most = Math.Min(MostSize, Gl.LargestTexture);
-        if (Width >= most && Height >= most && room.Taken <= (isLoaded ? CrowdedWhenLoaded : Crowded) * most * most) return;
+        bool isLargest = Width >= most && Height >= most;
+        if (isLargest ? room.Taken <= (isLoaded ? CrowdedWhenLoaded : Crowded) * most * most : !isForMany) return;
         batch.Flush();
         // Growing would hold up the battle as well.
         (Width, Height) = (Math.Max(Width, most), Math.Max(Height, most));

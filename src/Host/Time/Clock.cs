@@ -35,6 +35,9 @@ public static class Clock
 
     public static int Frame { get; private set; }
 
+    /// <summary>The player waits for the game, whose steps then wait neither for the screen nor for pictures.</summary>
+    public static bool IsLoading { get; set; }
+
     public static float Scale { get; set; }
 
     /// <summary>No frame moves the game further than this, however long it took.</summary>
@@ -72,7 +75,7 @@ public static class Clock
         // A clock that starts above 0 lets 0 mean "not set" in code that keeps a time.
         RealTimeExact = startTime;
         fixedRest = 0;
-        RunsInFrame = IsDoubtful = false;
+        RunsInFrame = IsDoubtful = IsLoading = false;
         Delta = UnscaledDelta = 0;
         Frame = 0;
         Scale = 1;

@@ -63,6 +63,7 @@ public class BundlePatch : ViewAction
     /// <summary>Shows the game that passes the time; its button agrees to the download, and at its end it leads on.</summary>
     public IEnumerator PlayMiniGame(long downByte, System.Action? onStart)
     {
+        Clock.IsLoading = false;
         UIManager.OpenUI<uMiniGame>(eUIType.login_MiniGame, window =>
         {
             if (window == null)

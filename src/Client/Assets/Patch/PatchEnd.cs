@@ -1,4 +1,5 @@
 using System.Collections;
+using Host;
 using Qel.Patch;
 using QelNotify;
 using QelNotify.Login;
@@ -26,7 +27,7 @@ public class PatchEnd : ViewAction
         if (PatchSystem.Instance!.setting.IsDynamicBundlePatch) VideoSkip.TempInstance.BroadCast();
     }
 
-    public override void OnComplete() { }
+    public override void OnComplete() => Clock.IsLoading = false;
     public override void OnLateUpdate() { }
     public override void OnDestroy() { }
 }

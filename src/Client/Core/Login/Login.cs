@@ -1,5 +1,6 @@
 using System.Collections;
 using DesignConfig;
+using Host;
 using Qel.Flags;
 using Qel.Flags.Logic;
 using Qel.Logics;
@@ -74,6 +75,7 @@ public class Login : ViewAction
     private static IEnumerator ChooseNickname()
     {
         PlayLog.Event("newbie_create_account");
+        Clock.IsLoading = false;
         bool chosen = false;
         var param = new uChangeNickName.Param { changeType = uChangeNickName.ChangeType.FirstChange, callback = () => chosen = true };
         UIManager.OpenUI(eUIType.common_ChangeNickname, param, static window =>

@@ -65,6 +65,7 @@ public static class StartNotices
     {
         while (waiting.TryDequeue(out var notice))
         {
+            Clock.IsLoading = false;
             bool closed = false;
             uPopupCommon.OpenUI(PopupType.Default, string.Format(notice.Text.zorLoginString(), notice.Values), _ => closed = true);
             while (!closed) yield return null;

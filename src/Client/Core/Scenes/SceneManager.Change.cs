@@ -19,6 +19,8 @@ public partial class SceneManager
         float start = Clock.RealTime;
         previous = current;
         reserved = enterScene;
+        Clock.IsLoading = enterScene != eScene.intro;
+        Sprites.AwaitsMany = enterScene == eScene.battle;
         if (currentScene != null) ShowScreenShot(ScreenFadeUpdator.FadeType.Long);
         yield return null;
 
@@ -36,6 +38,8 @@ public partial class SceneManager
 
         reserved = eScene.None;
         runner = null;
+        // Behind the title the game is still brought up to date.
+        Clock.IsLoading = enterScene == eScene.login;
         QelDebug.Log($"************** change scene Time : <color=cyan>{Clock.RealTime - start}</color> => <color=orange>{current}</color>");
         CollectWhatIsLeft();
     }
@@ -79,6 +83,7 @@ public partial class SceneManager
     private void OnChangeFailed(Exception e)
     {
         Log.Exception(e, this);
+        Clock.IsLoading = false;
         reserved = eScene.None;
         runner = null;
         SceneLoading.OnCleanUp();

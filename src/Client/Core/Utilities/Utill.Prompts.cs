@@ -7,6 +7,7 @@ public static partial class Utill
 
     public static void ShowAlert(string title, string message, Action? callback)
     {
+        Clock.IsLoading = false;
         var box = OpenMessageBox.TempInstance;
         box.title = title;
         box.message = message;

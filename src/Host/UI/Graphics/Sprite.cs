@@ -28,6 +28,9 @@ public static class Sprites
     /// <summary>What the next battle will show for the first time in its midst, as large as there in canvas units: it is painted before.</summary>
     public static HashSet<(string Name, float Size)> Awaited { get; } = [];
 
+    /// <summary>The next view is a battle, which shows more than any other.</summary>
+    public static bool AwaitsMany { get; set; }
+
     /// <summary>Nothing when there is no such image.</summary>
     public static Sprite? Find(string name)
     {
@@ -45,5 +48,5 @@ public static class Sprites
         return empty;
     }
 
-    internal static void Reset() { known.Clear(); Awaited.Clear(); Source = null; }
+    internal static void Reset() { known.Clear(); Awaited.Clear(); AwaitsMany = false; Source = null; }
 }
