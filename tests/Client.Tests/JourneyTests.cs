@@ -1,9 +1,8 @@
-using System.Globalization;
 using Journeys;
 
 namespace Client.Tests;
 
-/// <summary>Plays the files of <c>tests/journeys</c> without a window. <c>./test</c> says by two variables which of them.</summary>
+/// <summary>Plays the files of <c>tests/journeys</c> without a window. <c>./test</c> says by a variable which of them.</summary>
 public class JourneyTests
 {
     private static readonly string folder = Path.Combine(Sources.Root, "tests", "journeys");
@@ -11,10 +10,9 @@ public class JourneyTests
     public static TheoryData<string> Chosen()
     {
         string[] names = (Environment.GetEnvironmentVariable("JOURNEYS") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
-        int[] share = Array.ConvertAll((Environment.GetEnvironmentVariable("JOURNEY_SHARE") ?? "0/1").Split('/'), static n => int.Parse(n, CultureInfo.InvariantCulture));
         return [.. Directory.EnumerateFiles(folder, "*.journey", SearchOption.AllDirectories)
             .Select(static file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal)
-            .Where((path, index) => index % share[1] == share[0] && (names.Length == 0 || path.Split('/').Intersect(names).Any()))];
+            .Where(path => names.Length == 0 || path.Split('/').Intersect(names).Any())];
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Chosen))]

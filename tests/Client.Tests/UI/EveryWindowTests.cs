@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using DesignConfig;
+using Halvex;
 using Host;
 using Qel.Tables;
 
@@ -69,6 +70,9 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                 Close(window);
             }
             foreach (string error in Errors) faults.TryAdd(error, "logged");
+            // Nobody answers here, for which a later window would be blamed.
+            WaitForEvent.ExpireAll();
+            Step();
             return faults;
         }
 
