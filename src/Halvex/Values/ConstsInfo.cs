@@ -4,7 +4,16 @@ namespace Halvex;
 
 /// <summary>Marks a static partial class of constants of one type. The look-up in both directions is generated.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class ConstantsAttribute : Attribute;
+public sealed class ConstantsAttribute : Attribute
+{
+    public ConstantsAttribute() { }
+
+    /// <summary>The class also names the ids of this assembly's messages from first to last, except those that it names itself.</summary>
+    public ConstantsAttribute(int first, int last) { }
+
+    /// <summary>How these messages begin, where the constants leave that out.</summary>
+    public string Without { get; set; } = "";
+}
 
 /// <summary>Names and values of a constants class, in the order of the names.</summary>
 public sealed class ConstsInfo<T> : IEnumerable<KeyValuePair<string, T>> where T : notnull

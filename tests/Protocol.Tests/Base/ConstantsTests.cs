@@ -26,4 +26,13 @@ public class ConstantsTests
             names.Add(each.Current.Key);
         Assert.Equal(["ProbeReq", "ProbeResp", "Request", "Response"], names);
     }
+
+    [Fact]
+    public void Ids_are_named_after_their_messages_unless_they_have_a_name_of_their_own()
+    {
+        Assert.Equal(("MazeInfoReq", "SearchListReq", "MultiplayGameEventAck"), (MazeEventType.GetName(2800), AuctionEventType.GetName(2900), GameEventType.GetName(513)));
+        Assert.Equal((2815, 9965), (MazeEventType.MazeGiveUpResp, GMEventType.X2CGMCheatStringNoti));
+        Assert.False(GameEventType.ContainsName("MultiplayGameEvenAck"));
+        Assert.False(MissionEventType.ContainsValue(2500));
+    }
 }
