@@ -18,7 +18,7 @@ internal sealed class Painter
     private readonly QuadBatch batch = new();
     private readonly FlatPainter flat;
     private readonly WorldPainter world;
-    private PictureDetail detail = PictureDetail.High;
+    private QualityLevel detail = QualityLevel.High;
     private int late, coveredFrames;
     private bool wasHidden, isCovered;
 
@@ -52,7 +52,7 @@ internal sealed class Painter
     }
 
     // Without a graphics card smooth edges cost more than all the rest, and aren't missed at once.
-    private void ChooseSamples() => world.Samples = Gl.Software && !Waits ? 1 : detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
+    private void ChooseSamples() => world.Samples = Gl.Software && !Waits ? 1 : detail switch { QualityLevel.Low => 1, QualityLevel.Middle => 2, _ => 4 };
 
     /// <summary>Draws the frame. A machine without a graphics card that can't keep up leaves something out of fights.</summary>
     /// <param name="frameStart">Since then the world has taken its step, and the picture before this one was finished.</param>

@@ -6,7 +6,7 @@ public sealed class BuiltInTexts : IAssetSource
     public object? Load(string path, Type kind)
     {
         if (!kind.IsAssignableFrom(typeof(TextAsset))) return null;
-        using var stream = typeof(BuiltInTexts).Assembly.GetManifestResourceStream(Written(path));
+        using var stream = Open(path) ?? Open(InEnglish(path));
         if (stream == null) return null;
         byte[] bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);
@@ -14,5 +14,8 @@ public sealed class BuiltInTexts : IAssetSource
     }
 
     /// <summary>Languages that nobody has written yet start with the English texts.</summary>
-    static string Written(string path) => path is "Table/StringLogin_CHI" or "Table/StringLogin_JPN" ? "Table/StringLogin_ENG" : path;
+    static string InEnglish(string path) =>
+        path.StartsWith("Table/StringLogin_", StringComparison.Ordinal) ? "Table/StringLogin_ENG" : path;
+
+    static Stream? Open(string path) => typeof(BuiltInTexts).Assembly.GetManifestResourceStream(path);
 }

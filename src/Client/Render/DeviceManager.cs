@@ -1,9 +1,8 @@
+global using GraphicLevel = Host.QualityLevel;
 using System.Numerics;
 using Host;
 
 namespace Device;
-
-public enum GraphicLevel { Low, Middle, High }
 
 /// <summary>What the machine can do. Every desktop counts as a strong one, and the size of the window is the player's business.</summary>
 public static partial class DeviceManager
@@ -29,7 +28,7 @@ public static partial class DeviceManager
     /// <summary>True on the first call.</summary>
     public static bool Initialize() => !initialized && (initialized = true);
 
-    public static int GetMaxQualityLevel() => (int)graphicLevel_;
+    public static QualityLevel GetMaxQualityLevel() => graphicLevel_;
 
     /// <summary>2 with more than 3 GB, else 0.</summary>
     public static int GetMemoryLevel() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= Plenty ? 2 : 0;
@@ -38,9 +37,9 @@ public static partial class DeviceManager
     public static Vector2 GetResolution() => Screen.Size;
 
     /// <summary>At the highest level the player's option decides.</summary>
-    public static void SetFrameRate(int graphicLevel)
+    public static void SetFrameRate(GraphicLevel level)
     {
-        var level = graphicLevel < 0 || graphicLevel > (int)graphicLevel_ ? graphicLevel_ : (GraphicLevel)graphicLevel;
+        if (level > graphicLevel_) level = graphicLevel_;
         if (level < GraphicLevel.High) Clock.TargetFrameRate = level == GraphicLevel.Low ? LowFrameRate : MiddleFrameRate;
         else if (GameOptionManager.instance != null) GameOptionManager.instance.FrameRateChange();
     }

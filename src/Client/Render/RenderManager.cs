@@ -41,8 +41,8 @@ public static partial class RenderManager
     public static bool ApplyQuality(QualityLevel level, bool force)
     {
         if (isDirectionScene) return false;
-        qualityLevel_ = force ? level : (QualityLevel)Math.Min((int)level, DeviceManager.GetMaxQualityLevel());
-        Hardware.Detail = (PictureDetail)qualityLevel_;
+        qualityLevel_ = force || level < DeviceManager.GetMaxQualityLevel() ? level : DeviceManager.GetMaxQualityLevel();
+        Hardware.Detail = qualityLevel_;
         FXAgent.Show(qualityLevel_ > QualityLevel.Low);
         return true;
     }
@@ -80,7 +80,7 @@ public static partial class RenderManager
     {
         if (camera != null) camera.Depth = SceneAgent.directionCameraDepth_;
         isDirectionScene = true;
-        if (qualityLevel_ == QualityLevel.Low) Hardware.Detail = PictureDetail.Middle;
+        if (qualityLevel_ == QualityLevel.Low) Hardware.Detail = QualityLevel.Middle;
     }
 
     public static void EndTimeline()

@@ -11,6 +11,14 @@ public sealed class TableAttribute(int position = -1) : Attribute
     public int Position => position;
 }
 
+/// <summary>Marks the texts of a language, whose four tables are generated.</summary>
+/// <param name="language">The end of their names.</param>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class TextsAttribute(string language) : Attribute
+{
+    public string Language => language;
+}
+
 /// <summary>The column's value in the row that stands in for a missing one, where it isn't 0, false or empty.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class DefaultAttribute(object value) : Attribute

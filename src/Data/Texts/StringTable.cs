@@ -9,13 +9,7 @@ public static class StringTable
     /// <summary>Makes the language active, with its built-in Login texts. A language without texts of its own gets the English ones.</summary>
     public static void Init(eLocalize e)
     {
-        table = e switch
-        {
-            eLocalize.kor => new StringTableKor(),
-            eLocalize.chi => new StringTableChi(),
-            eLocalize.jpn => new StringTableJpn(),
-            _ => new StringTableEng()
-        };
+        table = TextLanguage.Of(e).Texts();
         table.ReadLoginTable();
     }
 

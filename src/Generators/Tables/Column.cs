@@ -14,6 +14,8 @@ namespace Qel.Generators.Tables
         public string? Reader { get; }
         public string Default { get; }
 
+        public Column(string name, string type, string reader, string value) => (Name, Type, Reader, Default) = (name, type, reader, value);
+
         public Column(IPropertySymbol property)
         {
             Name = property.Name;

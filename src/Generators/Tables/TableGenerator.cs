@@ -26,7 +26,13 @@ namespace Qel.Generators.Tables
                 if (table.Problem != "") output.ReportDiagnostic(Diagnostic.Create(badTable, null, table.Problem));
                 else output.AddSource(table.Name + ".g.cs", table.Source);
             });
-            context.RegisterSourceOutput(tables.Select((table, _) => (table.Name, table.Position)).Collect(), WriteList);
+            var texts = context.SyntaxProvider.ForAttributeWithMetadataName("Qel.Tables.TextsAttribute", (node, _) => node is ClassDeclarationSyntax,
+                (found, _) => (Set: found.TargetSymbol.Name, Language: (string)found.Attributes[0].ConstructorArguments[0].Value!));
+            context.RegisterSourceOutput(texts, (output, language) => output.AddSource(language.Set + ".g.cs", TextSource.Write(language.Set, language.Language)));
+            context.RegisterSourceOutput(
+                tables.Select((table, _) => (table.Name, table.Position)).Collect()
+                    .Combine(texts.SelectMany((language, _) => TextSource.Tables(language.Language).Select(name => (Name: name, Position: -1))).Collect())
+                    .Select((both, _) => both.Left.AddRange(both.Right)), WriteList);
         }
 
         static Table Describe(GeneratorAttributeSyntaxContext context, CancellationToken _)
@@ -40,7 +46,7 @@ namespace Qel.Generators.Tables
                 : properties.Select(p => p.DeclaringSyntaxReferences[0].SyntaxTree).Distinct().Count() > 1 ? "The columns of " + type.Name + " must stand in one declaration"
                 : columns.FirstOrDefault(c => c.Reader == null) is Column column ? type.Name + "." + column.Name + " has type " + column.Type + ", which no column can have"
                 : "";
-            return new Table(type.Name, position, problem == "" ? RowSource.Write(type, columns) : "", problem);
+            return new Table(type.Name, position, problem == "" ? RowSource.Write(type.Name, columns) : "", problem);
         }
 
         static void WriteList(SourceProductionContext output, ImmutableArray<(string Name, int Position)> tables)

@@ -51,7 +51,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
 
     private void Shade(PlaceBody place, Vector3 toSun, Vector3 middle, Vector3 half, int width, int height)
     {
-        if (shaded == (place, toSun, middle) || Hardware.Detail == PictureDetail.Low) return;
+        if (shaded == (place, toSun, middle) || Hardware.Detail == QualityLevel.Low) return;
         shaded = (place, toSun, middle);
         casters?.Free();
         casters = new(Math.Min(width, Gl.LargestTexture), Math.Min(height, Gl.LargestTexture), withDepth: true);
@@ -123,14 +123,14 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false, bool framed = false)
     {
         isFramed = framed;
-        Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
+        Choose(place, eye, fine: still || Hardware.Detail == QualityLevel.High);
         Paint(place, eye, light, width, height, still);
     }
 
     private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
     {
         bodies.Begin(eye, light, width, height);
-        if (Hardware.Detail != PictureDetail.Low)
+        if (Hardware.Detail != QualityLevel.Low)
         {
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(casters!.Texture);
@@ -179,7 +179,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
             Rlgl.ActiveTextureSlot(1);
             Rlgl.EnableTexture(grain == 0 ? grain = Load(painting.GetAwaiter().GetResult()) : grain);
         }
-        bool hasShadows = Hardware.Detail != PictureDetail.Low;
+        bool hasShadows = Hardware.Detail != QualityLevel.Low;
         foreach (var (_, mesh, kind) in seen)
             if (kind == PieceKind.Ground == isGround && (!hasShadows || sunny.Contains(mesh)) == inSun) mesh.Draw();
         Rlgl.ActiveTextureSlot(0);

@@ -106,7 +106,7 @@ internal sealed class WorldPainter : IViewSource
         isHurried = bodies.IsHurried = false;
         if (any) screen.End();
         if (any && small is not null) Gl.Copy(small.Framebuffer, small.Width, small.Height, 0, Screen.Width, Screen.Height);
-        if (bloom != null && Hardware.Detail == PictureDetail.High) (glow ??= new()).Apply(bloom);
+        if (bloom != null && Hardware.Detail == QualityLevel.High) (glow ??= new()).Apply(bloom);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         Passes.Draw(PassLayer.World);
     }
@@ -150,7 +150,7 @@ internal sealed class WorldPainter : IViewSource
         var view = ViewOf(camera);
         var backdrop = view.Backdrop;
         view.IsFull = place is not null;
-        bool shadowed = units.Count > 0 && !isHurried && Hardware.Detail != PictureDetail.Low;
+        bool shadowed = units.Count > 0 && !isHurried && Hardware.Detail != QualityLevel.Low;
         if (shadowed) shadows.Prepare(units, eye, light.ToSun);
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);

@@ -2,10 +2,8 @@ using System.Net.NetworkInformation;
 
 namespace Host;
 
-/// <summary>How much work a picture may be.</summary>
-public enum PictureDetail { Low, Middle, High }
-
-public enum LoadingPriority { Low, Normal, High }
+/// <summary>How much work a picture may be, which the player chooses and the device limits.</summary>
+public enum QualityLevel { Low, Middle, High }
 
 public enum TextureFormat { Astc4x4, Etc2Rgba8 }
 
@@ -32,13 +30,10 @@ public static class Hardware
     /// <summary>The window says so when it opens.</summary>
     public static bool HasGraphicsCard { get; set; }
 
-    /// <summary>How much of a frame loading in the background may take.</summary>
-    public static LoadingPriority LoadingPriority { get; set; } = LoadingPriority.Normal;
-
     /// <summary>The size in pixels that the game would like to be drawn in; nothing for the screen's own.</summary>
     public static (int Width, int Height)? Resolution { get; set; }
 
-    public static PictureDetail Detail { get; set; } = PictureDetail.High;
+    public static QualityLevel Detail { get; set; } = QualityLevel.High;
 
     /// <summary>The compressed pictures that the device can show.</summary>
     public static IReadOnlyCollection<TextureFormat> TextureFormats { get; set; } = Enum.GetValues<TextureFormat>();
@@ -71,9 +66,8 @@ public static class Hardware
         networkReachable = true;
         VerticalSync = true;
         StaysAwake = false;
-        LoadingPriority = LoadingPriority.Normal;
         Resolution = null;
-        Detail = PictureDetail.High;
+        Detail = QualityLevel.High;
         TextureFormats = Enum.GetValues<TextureFormat>();
         (Orientation, TurnsWith) = (Orientation.LandscapeLeft, Orientation.Any);
     }

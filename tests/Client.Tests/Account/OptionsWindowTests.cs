@@ -33,7 +33,7 @@ public class OptionsWindowTests : WindowWorld
         window.OnConfirm();
         Step();
         Assert.False(window.IsOpen);
-        Assert.Equal((PictureDetail.Low, 60, false), (Hardware.Detail, Clock.TargetFrameRate, Hardware.StaysAwake));
+        Assert.Equal((QualityLevel.Low, 60, false), (Hardware.Detail, Clock.TargetFrameRate, Hardware.StaysAwake));
         var manager = GameOptionManager.instance!;
         Assert.Equal((false, true, true), (manager.IsAutoLockHero(int.MaxValue), manager.IsAutoLockItem(int.MaxValue), manager.IsHideInviteChat()));
         Options.SetDefault();
@@ -57,14 +57,14 @@ public class OptionsWindowTests : WindowWorld
     [Fact]
     public void A_device_shows_no_better_pictures_than_it_can()
     {
-        Device.DeviceManager.graphicLevel_ = Device.GraphicLevel.Low;
+        Device.DeviceManager.graphicLevel_ = QualityLevel.Low;
         try
         {
             Turn("tabToggles1", "graphicsQulity2", "fixedFrameRate1");
             window.OnApply();
             Assert.Equal((GameOption.eGameOptionQulity.Low, GameOption.eGameOptionQulity.Low), (Options.graphicsQulity_, Options.fixedFrameRate_));
         }
-        finally { Device.DeviceManager.graphicLevel_ = Device.GraphicLevel.High; }
+        finally { Device.DeviceManager.graphicLevel_ = QualityLevel.High; }
     }
 
     [Fact]

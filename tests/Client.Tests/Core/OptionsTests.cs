@@ -34,7 +34,6 @@ public class OptionsTests : ClientWorld
         Restart();
         var again = Start();
         Assert.Equal((eVoiceLanguage.jpn, Quality.Low, 3, true), (again.GameOption.voice_Language, again.GameOption.graphicsQulity_, again.GameOption.volume_BGSound_, again.GameOption.showFilter_));
-        Assert.Equal(LoadingPriority.Low, Hardware.LoadingPriority);
         Assert.Empty(Errors);
     }
 

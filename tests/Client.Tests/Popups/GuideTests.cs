@@ -41,12 +41,12 @@ public class GuideTests : SampleWorld
     }
 
     [Fact]
-    public void Both_languages_have_the_same_pages_whose_numbers_come_from_the_tables()
+    public void All_languages_have_the_same_pages_whose_numbers_come_from_the_tables()
     {
-        var (english, korean) = (Pages("ENG"), Pages("KOR"));
-        Assert.Equal(english.Select(NumbersOf), korean.Select(NumbersOf));
+        var (english, all) = (Pages("ENG"), TextLanguage.Written.Select(static language => Pages(language.Suffix)).ToList());
+        Assert.All(all, pages => Assert.Equal(english.Select(NumbersOf), pages.Select(NumbersOf)));
         Assert.All(english.Descendants("var"), static number => Assert.Matches("^[1-9]", GuideNumbers.Of(number.Value)));
-        Assert.DoesNotContain(english.Concat(korean).DescendantNodes().OfType<XText>(), static text => text.Parent!.Name != "var" && text.Value.Any(char.IsDigit));
+        Assert.DoesNotContain(all.SelectMany(static pages => pages).DescendantNodes().OfType<XText>(), static text => text.Parent!.Name != "var" && text.Value.Any(char.IsDigit));
     }
 
     private static List<XElement> Pages(string language) =>

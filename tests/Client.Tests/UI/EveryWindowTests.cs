@@ -32,7 +32,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
     /// <summary>One world for all windows, so that tables and texts are read once.</summary>
     public sealed partial class Game : WindowWorld
     {
-        private static readonly eLocalize[] languages = [eLocalize.eng, eLocalize.kor];
+        private static readonly eLocalize[] languages = [.. TextLanguage.Written.Select(static language => language.Number)];
         private static readonly (int Width, int Height)[] screens = [(1280, 720), (2400, 1080), (1024, 768), (960, 540)];
 
         public Game()

@@ -34,9 +34,9 @@ public partial class TextNumberTests
                 else if (handing.Value is int number and > 0) named.TryAdd((table, number), $"{handing.Caller.DeclaringType}.{handing.Caller.Name}");
         }
         Assert.True(named.Count > 200, $"Only {named.Count} numbers were found.");
-        var missing = named.GroupBy(static n => n.Key.Table).SelectMany(static table => ((string[])["ENG", "KOR"]).SelectMany(language =>
+        var missing = named.GroupBy(static n => n.Key.Table).SelectMany(static table => TextLanguage.Written.SelectMany(language =>
         {
-            string file = $"String{table.Key}_{language}.csv";
+            string file = $"String{table.Key}_{language.Suffix}.csv";
             var rows = Rows(file);
             return table.Where(n => !rows.Contains(n.Key.Number)).Select(n => $"{file} lacks {n.Key.Number} ({n.Value})");
         })).ToList();

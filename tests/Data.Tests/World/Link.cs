@@ -20,7 +20,7 @@ public sealed partial record Link(string Table, string[] Columns, string Target,
     /// <summary>Every number that leads nowhere, with its table, row and column.</summary>
     public IEnumerable<string> Faults(WorldFiles world)
     {
-        string[] targets = Target is "Level" or "Mission" or "System" ? [$"String{Target}_ENG", $"String{Target}_KOR"] : [Target];
+        string[] targets = Target is "Level" or "Mission" or "System" ? [.. TextLanguage.Written.Select(language => $"String{Target}_{language.Suffix}")] : [Target];
         var columns = world.Columns(Table).Where(column => Columns.Any(name => Regex.IsMatch(column, $"^{name.Replace("#", @"\d+")}$"))).ToArray();
         if (columns.Length < Columns.Length) yield return $"{Table} has only {string.Join(' ', columns)} of {string.Join(' ', Columns)}";
 

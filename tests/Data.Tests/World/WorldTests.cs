@@ -75,12 +75,11 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
     [InlineData("Mission")]
     [InlineData("System")]
     [InlineData("Login")]
-    public void Both_languages_fill_the_same_places_with_values_that_exist(string kind)
+    public void All_languages_fill_the_same_places_with_values_that_exist(string kind)
     {
         var english = world.Rows($"String{kind}_ENG").Cast<IStringRow>().ToArray();
-        var korean = world.Rows($"String{kind}_KOR").Cast<IStringRow>().ToArray();
 
-        Assert.Equal(english.Select(Places), korean.Select(Places));
+        Assert.All(TextLanguage.Written, language => Assert.Equal(english.Select(Places), world.Rows($"String{kind}_{language.Suffix}").Cast<IStringRow>().Select(Places)));
         Assert.Subset(world.Keys("SkillHitTable"), english.SelectMany(row => HitPlace().Matches(row.Text)).Select(place => int.Parse(place.Groups[1].Value)).ToHashSet());
     }
 

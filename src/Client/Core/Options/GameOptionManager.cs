@@ -55,12 +55,11 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
         OnSceneChanged();
         FrameRateChange();
         ApplySleepTimeout();
-        ApplyLoadingPriority();
         SoundVolunme.SetVolume(gameOption_.volume_BGSound_, gameOption_.volume_EffectSound_, gameOption_.volume_VoiceSound_);
         if (save) SaveOption();
     }
 
-    public void OnSceneChanged() => RenderManager.ApplyQuality((QualityLevel)Level, force: false);
+    public void OnSceneChanged() => RenderManager.ApplyQuality(Level, force: false);
 
     public void FrameRateChange()
     {
@@ -79,7 +78,8 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
 
     public bool IsHideInviteChat() => gameOption_.useHideInviteChat_;
 
-    private int Level => gameOption_.graphicsQulity_ switch { Quality.Low => 0, Quality.High => 2, _ => 1 };
+    private QualityLevel Level =>
+        gameOption_.graphicsQulity_ switch { Quality.Low => QualityLevel.Low, Quality.High => QualityLevel.High, _ => QualityLevel.Middle };
 
     private void ApplyResolutionOfQuality()
     {
@@ -90,11 +90,5 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
         Hardware.Resolution = (width, height);
         QelDebug.Log("SetResolution Width :" + width);
         QelDebug.Log("SetResolution Height :" + height);
-    }
-
-    private void ApplyLoadingPriority()
-    {
-        var source = GlobalDataConfig.Config.useDevGameOption_ ? gameOption_.loadThreadPriority_ : gameOption_.graphicsQulity_;
-        if (source != Quality.Max) Hardware.LoadingPriority = (LoadingPriority)source;
     }
 }

@@ -27,7 +27,7 @@ public class Login : BaseScene
 
     public override IEnumerator OnEnter(eMainViewType viewType, object? data)
     {
-        DeviceManager.SetFrameRate((int)GraphicLevel.Low);
+        DeviceManager.SetFrameRate(GraphicLevel.Low);
         yield return viewSystem!.CoChangeView(viewType, false, false, data, null);
         if (timelineObj != null) timelineObj.SetActive(true);
     }
@@ -39,13 +39,8 @@ public class Login : BaseScene
 
     public override void OnExit()
     {
-        DeviceManager.SetFrameRate(
-            (int)(
-                GameOptionManager.instance!.GameOption.fixedFrameRate_ != GameOption.eGameOptionQulity.Low
-                    ? GraphicLevel.High
-                    : GraphicLevel.Low
-            )
-        );
+        bool isSlow = GameOptionManager.instance!.GameOption.fixedFrameRate_ == GameOption.eGameOptionQulity.Low;
+        DeviceManager.SetFrameRate(isSlow ? GraphicLevel.Low : GraphicLevel.High);
         Pool.PoolAgent.Clear();
         PoolSystem.DestroyAll();
     }

@@ -26,7 +26,6 @@ public partial class SceneManager : QelSingleton<SceneManager>
     {
         base.OnCreated();
         Hardware.StaysAwake = true;
-        Hardware.LoadingPriority = LoadingPriority.Low;
         QelNotify.LogOut.Regist(OnLogOut);
         QelNotify.Restart.Regist(OnRestart);
     }

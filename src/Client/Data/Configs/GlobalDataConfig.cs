@@ -50,13 +50,9 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
 
     public static eLocalize Language
     {
-        get => QelPlayerPrefs.GetInt("language", (int)FirstLanguage) switch
-        {
-            (int)eLocalize.eng => eLocalize.eng,
-            (int)eLocalize.chi => eLocalize.chi,
-            (int)eLocalize.jpn => eLocalize.jpn,
-            _ => eLocalize.kor
-        };
+        get => QelPlayerPrefs.GetInt("language", (int)FirstLanguage) is var number && TextLanguage.Has(number)
+            ? (eLocalize)number
+            : eLocalize.kor;
         set
         {
             Config.language_ = value;

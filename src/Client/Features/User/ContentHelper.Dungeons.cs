@@ -23,14 +23,5 @@ public static partial class ContentHelper
         WeeklyDungeonTable.GetData(aIndex).KeyValue.CompareTo(WeeklyDungeonTable.GetData(bIndex).KeyValue);
 
     /// <summary>The page of the guide in the player's language.</summary>
-    public static string GetHelpURL(int index)
-    {
-        var row = HelpUrlTable.GetData(index);
-        return GlobalDataConfig.Language switch
-        {
-            eLocalize.kor or eLocalize.jpn => row.Url_kor,
-            eLocalize.chi => row.Url_chi,
-            _ => row.Url_eng,
-        };
-    }
+    public static string GetHelpURL(int index) => TextLanguage.Of(GlobalDataConfig.Language).Guide(HelpUrlTable.GetData(index));
 }

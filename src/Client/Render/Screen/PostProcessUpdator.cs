@@ -45,12 +45,12 @@ public sealed partial class PostProcessUpdator : Component
 
     protected override void OnLateFrame()
     {
-        var p = Hardware.Detail == PictureDetail.Low ? default : Profile;
+        var p = Hardware.Detail == QualityLevel.Low ? default : Profile;
         grade.Detail = new(1 + p.Saturation, 1 + p.Contrast, p.LensDistortion, p.ChromaticAberration);
         grade.Colour = new(1 + p.Temperature * 0.2f, 1, 1 - p.Temperature * 0.2f, 1);
         grade.Amount = p.Temperature != 0 || grade.Detail != new Vector4(1, 1, 0, 0) ? 1 : 0;
         var sharp = Focus != null && GetComponent<Camera>() is { } camera ? camera.WorldToViewport(Focus.Position) : new(0.5f);
-        (depth.Amount, depth.Detail) = (Hardware.Detail == PictureDetail.High ? p.DepthOfField : 0, new(sharp.X, sharp.Y, 0.3f, 0.4f));
+        (depth.Amount, depth.Detail) = (Hardware.Detail == QualityLevel.High ? p.DepthOfField : 0, new(sharp.X, sharp.Y, 0.3f, 0.4f));
         (grain.Amount, grain.Detail) = (p.Grain * 0.2f, new(Clock.Time % 1, 1, 0, 0));
         vignette.Amount = p.Vignette;
         if (p.Bloom > 0 || GetComponent<QelBloom>() != null)

@@ -28,13 +28,7 @@ public static class UILocalization
 
     public static CultureInfo GetCultureInfo() => cultureInfo_ ??= CultureInfo.GetCultureInfo("en-US");
 
-    public static void SetCultureInfo(eLocalize localize) => cultureInfo_ = CultureInfo.GetCultureInfo(localize switch
-    {
-        eLocalize.kor => "ko-KR",
-        eLocalize.chi => "zh-TW",
-        eLocalize.jpn => "ja-JP",
-        _ => "en-US",
-    });
+    public static void SetCultureInfo(eLocalize localize) => cultureInfo_ = CultureInfo.GetCultureInfo(TextLanguage.Of(localize).Culture);
 
     public static bool IsUIGroup(UIGroup group, string path) =>
         dicUILocalizePath.TryGetValue(group, out var info) && path.StartsWith(info.rootPath_, StringComparison.Ordinal);

@@ -1,6 +1,7 @@
 using BattleSystem.Actions.Game;
 using BattleSystem.Events;
 using BattleSystem.Servers;
+using Host;
 using Pool;
 using Rendering;
 

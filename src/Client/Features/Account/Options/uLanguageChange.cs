@@ -9,30 +9,29 @@ public class uLanguageChange : UIBase, ILook
     private const int Question = 1020026;
     private const float CardHeight = 312, BetweenCards = 20, NameSize = 27;
 
-    // Each in its own words.
-    private static readonly string[] names = ["한국어", "English"];
     private static readonly string[] stories = ["meadow_lamps/m_ranger_fire_504", "meadow_tea/m_rogue_fire_203"];
 
-    /// <summary>By the number of the language. Texts in the others aren't written yet.</summary>
+    /// <summary>One for each language that is written.</summary>
     [Ui] private List<Toggle> languageToggles;
 
     public override void OnShowUI()
     {
         base.OnShowUI();
-        if (languageToggles.ElementAtOrDefault((int)GlobalDataConfig.Language) is { } own) own.IsOn = true;
+        int own = Array.FindIndex(TextLanguage.Written, static language => language.Number == GlobalDataConfig.Language);
+        if (own >= 0) languageToggles[own].IsOn = true;
     }
 
     public void OnClick()
     {
-        int selected = languageToggles.FindIndex(static t => t.IsOn);
-        if (selected < 0 || selected == (int)GlobalDataConfig.Language)
+        var selected = TextLanguage.Written.ElementAtOrDefault(languageToggles.FindIndex(static t => t.IsOn));
+        if (selected is null || selected.Number == GlobalDataConfig.Language)
         {
             OnClose();
             return;
         }
         Dialog.Ask(Question, () =>
         {
-            GlobalDataConfig.Language = (eLocalize)selected;
+            GlobalDataConfig.Language = selected.Number;
             Utill.Restart();
         });
     }
@@ -60,7 +59,7 @@ public class uLanguageChange : UIBase, ILook
             PopupSize.Wide,
             Title("title"),
             OnClose,
-            Pills(out languageToggles, null, [.. names.Select(static _ => default(Words))])
+            Pills(out languageToggles, null, [.. TextLanguage.Written.Select(static _ => default(Words))])
                 .Gap(BetweenCards)
                 .Height(CardHeight),
             new Box("room").Height(2),
@@ -68,9 +67,9 @@ public class uLanguageChange : UIBase, ILook
         );
         foreach (var (i, choice) in languageToggles.Index())
         {
-            PictureCards.Illustrate(choice, stories[i], CardHeight);
+            PictureCards.Illustrate(choice, stories[i % stories.Length], CardHeight);
             foreach (var text in choice.GetComponentsInChildren<Text>(includeInactive: true))
-                (text.Caption, text.Content, text.FontSize) = (null, names[i], NameSize);
+                (text.Caption, text.Content, text.FontSize) = (null, TextLanguage.Written[i].Name, NameSize);
         }
         return look;
     }

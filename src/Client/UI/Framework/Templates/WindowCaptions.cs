@@ -11,8 +11,9 @@ using Qel.Tables;
 public static class WindowCaptions
 {
     private const string Folder = "captions/";
-    private static readonly string[] columns = ["Key", "English", "Korean"];
-    private static readonly Dictionary<string, (string English, string Korean)> known = ReadAll();
+    private static readonly string[] columns =
+        ["Key", .. TextLanguage.Written.Select(static language => language.English).OrderBy(static name => name != "English")];
+    private static readonly Dictionary<string, string[]> known = ReadAll();
 
     public static void Connect() => Captions.Source = Find;
 
@@ -31,19 +32,23 @@ public static class WindowCaptions
     private static string? Text(string key)
     {
         if (!known.TryGetValue(key, out var texts)) return null;
-        string text = UILocalization.Localize == eLocalize.kor ? texts.Korean : texts.English;
+        string text = texts[Math.Max(0, Array.IndexOf(columns, TextLanguage.Of(UILocalization.Localize).English) - 1)];
         return text.Length > 0 ? text : null;
     }
 
-    private static Dictionary<string, (string, string)> ReadAll()
+    private static Dictionary<string, string[]> ReadAll()
     {
-        var all = new Dictionary<string, (string, string)>();
+        var all = new Dictionary<string, string[]>();
         var assembly = Assembly.GetExecutingAssembly();
         foreach (string name in assembly.GetManifestResourceNames().Where(static n => n.StartsWith(Folder, StringComparison.Ordinal)))
         {
             using var reader = new CsvReader(assembly.GetManifestResourceStream(name)!, name, columns);
             reader.SkipHeader();
-            while (reader.Read()) all[reader.Current.String(0)] = (reader.Current.String(1), reader.Current.String(2));
+            while (reader.Read())
+            {
+                string[] texts = all[reader.Current.String(0)] = new string[columns.Length - 1];
+                for (int i = 0; i < texts.Length; i++) texts[i] = reader.Current.String(i + 1);
+            }
         }
         return all;
     }

@@ -1,3 +1,0 @@
-namespace Rendering;
-
-public enum QualityLevel { Low, Middle, High }

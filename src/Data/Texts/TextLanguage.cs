@@ -1,0 +1,31 @@
+/// <summary>A language that the game can speak.</summary>
+/// <param name="English">The head of its column in content/ui.</param>
+/// <param name="Name">What it calls itself; nothing until its texts are written.</param>
+/// <param name="Culture">How it writes numbers and dates.</param>
+/// <param name="Guide">Where its page of the guide is.</param>
+public sealed record TextLanguage(eLocalize Number, string English, string Name, string Culture, Func<IStringTable> Texts, Func<HelpUrlTable, string> Guide)
+{
+    /// <summary>By their numbers.</summary>
+    public static readonly TextLanguage[] All =
+    [
+        new(eLocalize.kor, "Korean", "한국어", "ko-KR", static () => new StringTableKor(), static page => page.Url_kor),
+        new(eLocalize.eng, "English", "English", "en-US", static () => new StringTableEng(), static page => page.Url_eng),
+        new(eLocalize.chi, "Chinese", "", "zh-TW", static () => new StringTableChi(), static page => page.Url_chi),
+        new(eLocalize.jpn, "Japanese", "", "ja-JP", static () => new StringTableJpn(), static page => page.Url_kor),
+    ];
+
+    public static readonly TextLanguage[] Written = [.. All.Where(static language => language.Name.Length > 0)];
+
+    /// <summary>English for those that have no texts.</summary>
+    public static TextLanguage Of(eLocalize number) => All[Has((int)number) ? (int)number : (int)eLocalize.eng];
+
+    public static bool Has(int number) => number >= 0 && number < All.Length;
+
+    /// <summary>The end of its files' names.</summary>
+    public string Suffix => Number.ToString().ToUpperInvariant();
+}
+
+[Texts("KOR")] public sealed partial class StringTableKor;
+[Texts("ENG")] public sealed partial class StringTableEng;
+[Texts("CHI")] public sealed partial class StringTableChi;
+[Texts("JPN")] public sealed partial class StringTableJpn;
