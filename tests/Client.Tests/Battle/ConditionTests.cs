@@ -140,6 +140,14 @@ public class ConditionTests : ConditionWorld
     }
 
     [Fact]
+    public void A_guardians_own_defence_lowers_his_share()
+    {
+        Cast(Knight, Row(SkillType.DMGTransfer, 50, 9), Healer);
+        Cast(Foe, Row(SkillType.Damage, 800, more: static row => row.ReferenceType = (short)ReferenceType.AppDef), Healer);
+        Assert.InRange(Lost(Knight), 1, Lost(Healer) - 1);
+    }
+
+    [Fact]
     public void What_follows_a_hit_comes_also_when_its_target_is_immune_to_it()
     {
         var blow = Row(SkillType.Damage, 100);

@@ -152,25 +152,12 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Whoever_speaks_bears_no_other_words()
+    public void Each_unit_bears_the_name_of_its_own_condition()
     {
-        Condition();
-        Assert.True(IsNamed());
-        BattleOverlays.Take<uBattleSkillDesc>()!.ShowWords(Foe, "Halt!", 1);
-        Rig.Step();
-        Assert.False(IsNamed());
-        Rig.Play(1);
-        Condition();
-        Assert.False(IsNamed());
-
-        bool IsNamed() => BattleOverlays.instance!.GetComponentsInChildren<uBattleEnchantDesc>().Any(static one => one.GetComponentInChildren<Image>() != null);
-        void Condition()
-        {
-            var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
-            (caption.targetObject, caption.enchantDescIndex) = (Foe, SkillResultTable.table_.Values.First(static row => row.StatsText > 0).StatsText);
-            BattleSkillDescManager.ShowEnchantDesc(caption);
-            Rig.Step();
-        }
+        var named = SkillResultTable.table_.Values.First(static row => row.StatsText > 0);
+        foreach (var unit in (ZORBattleObject[])[Foe, Knight]) ConditionUtil.ShowConditionDesc(unit, named);
+        Rig.Play(0.3f);
+        Assert.Equal(2, BattleOverlays.instance!.GetComponentsInChildren<uBattleEnchantDesc>().Count(static one => one.GetComponentInChildren<Image>() != null));
     }
 
     [Fact]
@@ -202,7 +189,7 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void The_guilds_goal_counts_each_blow_once_and_is_told_after_the_ultimate_that_reached_it()
+    public void The_guilds_goal_counts_each_blow_once_and_is_announced_for_three_seconds()
     {
         new SceneObject("net").AddComponent<NetDevice>();
         Qel.Logics.Dungeon.instance.battleDungeonType_ = DungeonType.Guild_Raid;
@@ -214,11 +201,13 @@ public class HudTests : ConditionWorld
         NetDevice.instance!.MultiplayClient.Flow!.Feed(new GuildRaidBossDamageNoti { TotalDamage = 100, PartyDamage = 10 });
         Rig.Until(() => guild.CurrentDamageStack == 90, 1);
         Assert.Contains(Hud.BattleWorldRaid.GetComponentsInChildren<QelText>(), static words => words.text == "100 / 0");
-        Assert.False(guild.ReachDestDamage);
-        Rig.Play(4);
-        Strike(Knight, 1, Foe);
-        Rig.Step(2);
-        Assert.True(guild.ReachDestDamage && UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup)!.IsOpen);
+        Assert.True(guild.ReachDestDamage);
+        Rig.Play(3);
+        Assert.True(IsAnnounced());
+        Rig.Play(1);
+        Assert.False(IsAnnounced());
+
+        static bool IsAnnounced() => UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup) is { IsOpen: true };
     }
 
     [Fact]

@@ -55,12 +55,6 @@ public partial class AuraSkillSystem
         if (BattleGame.Instance != null) BattleGame.Instance.SkillSystem.AuraSystem.UnRegistBattleActor(actor);
     }
 
-    /// <summary>Auras last while their holder stands. When he is revived, he enters anew.</summary>
-    public static void OnFallen(BattleActor actor)
-    {
-        if (BattleGame.Instance is { SkillSystem: { } skills }) skills.AuraSystem.GetUserAura(actor.Param.UserID).RemoveAuraSkills(actor);
-    }
-
     public void Init()
     {
         Reset();
@@ -128,10 +122,7 @@ public partial class AuraSkillSystem
     private static void ApplyAuraSkills(UserAura user)
     {
         foreach (var holder in user.Actors)
-        {
-            if (holder.Agent.IsDead) continue;
             foreach (var aura in holder.Agent.SkillManager.AuraSkills) Spread(holder, aura);
-        }
     }
 
     /// <summary>The last of a party to enter sets the skills of all off.</summary>

@@ -91,7 +91,7 @@ public partial class SkillManager
         else MakeReady(skillData);
     }
 
-    /// <summary>Leaves at most that share of their cooldown to the active skills that are cooling down.</summary>
+    /// <summary>Leaves that share of their cooldown to the active skills that are cooling down.</summary>
     public void SetActiveSkillCooltime(float rate)
     {
         if (BattleObject == null) return;
@@ -106,8 +106,8 @@ public partial class SkillManager
                 continue;
             }
             var status = Unit.Status;
-            float share = ((1 - status[StatusType.CooldownRate] * 0.01f) * skill.SkillCoolTime - status[StatusType.CooldownAmount]) * rate;
-            skill.LeftTime = Math.Min(skill.LeftTime, share);
+            skill.LeftTime =
+                ((1 - status[StatusType.CooldownRate] * 0.01f) * skill.SkillCoolTime - status[StatusType.CooldownAmount]) * rate;
             SendProgress(skill);
         }
         if (rate <= 0) MakeChangeSkillsReady();

@@ -8,9 +8,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 // How a boss comes, shows its strength and falls.
 public partial class BattleMonster
 {
-    private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90, CalmTime = 2;
-
-    private float calmUntil;
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90;
 
     static BattleMonster() => World.OnReset(static () => BoosMonster = null);
 
@@ -21,15 +19,6 @@ public partial class BattleMonster
     public bool DecidesBattle => IsBoss && Qel.Logics.Battle.instance.GetLevelEventData() is { BossKillClear: true };
 
     private static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
-
-    /// <summary>Whether a hit makes it wince. Under many small ones it would never look up, and while it strikes it must look
-    /// fierce.</summary>
-    public bool Winces()
-    {
-        if (Clock.Time < calmUntil || SkillManager.ExecuteSkill.IsValid) return false;
-        calmUntil = Clock.Time + CalmTime;
-        return true;
-    }
 
     /// <summary>Shows its bar and its name.</summary>
     public void BossSpawn()

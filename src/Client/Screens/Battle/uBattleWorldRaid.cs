@@ -10,17 +10,17 @@ using static HudLooks;
 [Template("uis/kor/battle/battle_worldraid")]
 public partial class uBattleWorldRaid : uFrameBase, ILook
 {
-    private const int TotalText = 5157, ReachedText = 11504, NotReachedText = 11510, BannerText = 11508, NextPrizeText = 60200072;
+    private const int TotalText = 5157, ReachedText = 11504, NotReachedText = 11510, BannerText = 11508;
     private const float BannerTime = 3, FadeTime = 0.2f, Width = 250;
 
     [Set] private uBattleWorldRaid_DPSInfo dpsInfo_ = null!;
     [Set] private CanvasGroup graphGroup_ = null!;
     [Set] private Button toggle_ = null!;
     [Set] private SceneObject left_ = null!;
-    [Set] private UIProgressbar goal_ = null!, prize_ = null!;
+    [Set] private UIProgressbar goal_ = null!;
     [Set] private QelText score_ = null!, scoreLabel_ = null!;
 
-    private long thisRoomDmg, dealtBefore;
+    private long thisRoomDmg;
     private bool isGraphOpen_;
     private StepTask? fadeTask_;
 
@@ -33,9 +33,7 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         goal_ = Gauge(left_, nameof(goal_), Theme.Gold).At(LowerLeft, 14, 9, 250, 18);
         scoreLabel_ = Words(left_, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
         score_ = Words(left_, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
-        prize_ = Gauge(left_, nameof(prize_), Health).At(LowerLeft, 14, 13, 250, 18);
         goal_.Show(false);
-        prize_.Show(false);
         var right = Node(all, "right_").At(UpperRight, 10, 86, Width, 300);
         toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, TouchSize, TouchSize);
         dpsInfo_ = Part<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 65, Width, 234).Hidden());
@@ -63,12 +61,6 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         (score_.Alignment, score_.Color) = (MiddleCenter, Color.White);
         goal_.Show(true);
         ShowGoal(Guilds.CurrentDamageStack);
-        GuildRaid.FollowContributions(() =>
-        {
-            if (this == null || !IsOn) return;
-            dealtBefore = Guilds.ContributionList.Find(static member => member.UserId == Qel.Logics.User.MyId)?.ScoreTotal ?? 0;
-            ShowGoal(Guilds.CurrentDamageStack + thisRoomDmg);
-        });
     }
 
     public override void Show()
@@ -130,8 +122,6 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     {
         if (!Qel.Logics.Battle.instance.GetMyTeamInfo().Exists(player => player.HeroIds.Contains(figure.actor))) return;
         if (!ShowGoal(Guilds.CurrentDamageStack + (thisRoomDmg += figure.value)) || Guilds.ReachDestDamage) return;
-        // Beside a hero's great moment the banner would go at once, and it comes only once: the next blow brings it.
-        if (LeadingAct.IsUltimate) return;
         Guilds.SetReachDestDamage();
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, static banner =>
         {
@@ -145,25 +135,10 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         bool isReached = damage >= Guilds.MaxHP;
         scoreLabel_.text = isReached
             ? $"<color=#7DE040>{ReachedText.zorSystemString()}</color>"
-            : $"<color=#FFD0C4>{NotReachedText.zorSystemString()}</color>";
+            : $"<color=#FC474F>{NotReachedText.zorSystemString()}</color>";
         goal_.Value = Math.Min(1, (float)damage / Math.Max(1, Guilds.MaxHP));
         score_.text = $"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(Guilds.MaxHP)}";
-        ShowPrize();
         return isReached;
-    }
-
-    // What the whole guild does hardly moves in one fight; the player's own way to the next prize does.
-    private void ShowPrize()
-    {
-        long own = dealtBefore;
-        if (BattleObjectEventManager.instance is { } events) own += events.GetUserStatisticDamage(Qel.Logics.User.MyId);
-        var next = Guilds.NextPrize(own);
-        prize_.Show(next is not null);
-        goal_.At(LowerLeft, 14, next is null ? 9 : 5, 250, next is null ? 18 : 4);
-        if (next is not { Place: var place, Damage: var damage }) return;
-        scoreLabel_.text = string.Format(NextPrizeText.zorSystemString(), place);
-        prize_.Value = Math.Min(1, (float)own / Math.Max(1, damage));
-        score_.text = $"{Utill.GetNumericString(own)} / {Utill.GetNumericString(damage)}";
     }
 }
 

@@ -17,7 +17,6 @@ public sealed class Dead() : Base(IDs.Dead)
     {
         bool isImmediate = data is BattleActorDead { isImmediate: true };
         Info?.Record_Dead(Owner);
-        SkillSystem.AuraSkillSystem.OnFallen(Owner);
         Unit.Dying(isImmediate);
         Unit.ObjectTimeScaler.Init();
         Machine.ConditionOffAll();

@@ -20,7 +20,7 @@ public abstract class BossCast(int id) : BossAction(id)
     private readonly Queue<eAniPrefix> aniTypes = new();
     private readonly HashSet<Effect> fading = [];
     private readonly GroundWave wave = new();
-    private bool hasLanded, announcesShield;
+    private bool hasLanded;
     private float hitTime_, accumAnimTime_;
 
     protected SkillInfo? skillInfo_;
@@ -37,12 +37,7 @@ public abstract class BossCast(int id) : BossAction(id)
         info.SelectSkillRanges(Boss.Agent.Random);
         Boss.Param.SetAttackSkill(info.SkillIndex);
         if (!State.useSkills.Contains(info.SkillIndex)) State.useSkills.Add(info.SkillIndex);
-        // What is said of a shield is true only while it stands.
-        announcesShield =
-            info.DurationShowDesc > 0
-            && SkillHelper.GetSkillHitTable(info.GetSkillTable()?.SkillHit01 ?? 0) is { eSkillType: SkillType.Protect };
-        if (info.DurationShowDesc > 0 && !announcesShield)
-            uBossRaid_SimplePopup.Announce(info.GetSkillTable()?.SkillText01 ?? 0, info.DurationShowDesc, Boss.Agent);
+        if (info.DurationShowDesc > 0) uBossRaid_SimplePopup.Announce(info.GetSkillTable()?.SkillText01 ?? 0, info.DurationShowDesc);
         return true;
     }
 
@@ -66,11 +61,6 @@ public abstract class BossCast(int id) : BossAction(id)
 
     protected void StepClips()
     {
-        if (announcesShield && Boss.Agent.BattleStatus.GetSheildValue() > 0 && skillInfo_ is { } raised)
-        {
-            announcesShield = false;
-            uBossRaid_SimplePopup.Announce(raised.GetSkillTable()?.SkillText01 ?? 0, raised.DurationShowDesc, Boss.Agent, isOfShield: true);
-        }
         if (Clips.IsAnimationEnd)
         {
             accumAnimTime_ += Clips.Length;

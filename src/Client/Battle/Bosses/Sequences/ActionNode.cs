@@ -22,9 +22,6 @@ public sealed class ActionNode
     public int StringIndex;
     public float durationTime_ = 5;
 
-    // Whoever is about to fall has no moods left.
-    private const float NearlyDown = 0.1f;
-
     private bool started, IsComplete_;
 
     public bool IsCompleteAction() => IsComplete_;
@@ -61,9 +58,7 @@ public sealed class ActionNode
             case ActionType.NextPhase or ActionType.GotoTargetPhase: (state.isOnNextPhase, state.nextPhase) = (true, nextPhase_); break;
             case ActionType.Activate_SeqNode: SyncDoAction(owner); break;
             case ActionType.UseSkill: state.reserveActionNodes.Add(this); break;
-            case ActionType.ShowSimplePopup when owner.Agent.HP > owner.Agent.MaxHP * NearlyDown:
-                uBossRaid_SimplePopup.Announce(StringIndex, durationTime_, owner.Agent);
-                break;
+            case ActionType.ShowSimplePopup: uBossRaid_SimplePopup.Announce(StringIndex, durationTime_); break;
         }
     }
 }

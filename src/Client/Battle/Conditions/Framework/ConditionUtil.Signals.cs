@@ -46,10 +46,9 @@ public static partial class ConditionUtil
         if (CameraManager.instance != null) CameraManager.instance.ShakeCamera(default, magnitude, roughness, time, false);
     }
 
-    /// <summary>Words only for what the picture doesn't say.</summary>
     public static void ShowConditionDesc(ZORBattleObject? unit, SkillResultTable? result)
     {
-        if (unit == null || result is not { StatsText: > 0 } || IsSeen(result.eConditionMark)) return;
+        if (unit == null || result is not { StatsText: > 0 }) return;
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
         (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (unit, result.StatsText, result.StatsUpDown);
         caption.bonePos = result.eStatusTextBone;
@@ -57,15 +56,4 @@ public static partial class ConditionUtil
         caption.conditionMarkType = result.eConditionMark;
         unit.BattleStatus.EnchantDescInfos.Enqueue(caption);
     }
-
-    // By a green number, a shell of light, flames, or a fall.
-    private static bool IsSeen(SkillType condition) => condition
-        is SkillType.Heal
-            or SkillType.HealOverTime
-            or SkillType.Protect
-            or SkillType.Burn
-            or SkillType.Knockback
-            or SkillType.Pulling
-            or SkillType.Airborne
-            or SkillType.Down;
 }

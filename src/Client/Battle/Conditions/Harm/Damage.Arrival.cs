@@ -110,7 +110,6 @@ public partial class Damage
     private static void Flinch(ZORBattleObject unit, ZORBattleObject attacker)
     {
         if ((float)Global.Value(ChanceOfFlinching) <= attacker.Random.value * 100) return;
-        if (unit is BattleMonster { IsBoss: true } boss && !boss.Winces()) return;
         if (unit.AnimPlayer.PlayOverlay(eAniPrefix.hit))
             QelSkillSound.PlaySkillVoice(unit.SkinTable!.ChaVoice, QelSkillSound.CheckHitRate(), unit.transform.Position);
     }

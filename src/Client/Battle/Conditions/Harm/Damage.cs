@@ -58,6 +58,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             if (IsPlainBlow)
                 DMGTransfer.ProcessDamageTransfer(
                     Owner,
+                    caster,
                     SkillInfo.Caster,
                     SkillInfo.SkillIndex,
                     Hit.Index,

@@ -10,6 +10,7 @@ public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
     /// <param name="attackerGuid">As the hit names him: an attacker who has left the field meanwhile doesn't know his own any more.</param>
     public static void ProcessDamageTransfer(
         BattleActor damaged,
+        BattleActor attacker,
         int attackerGuid,
         int skillIndex,
         int hitIndex,
@@ -24,7 +25,10 @@ public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
         {
             var guardian = entity.CastActor;
             if (guardian == null || guardian == damaged || !IsFirstOfGuardian(entities, entity, out float rate)) continue;
-            ConditionUtil.PostDamage(guardian, attackerGuid, (int)(rate * damage), skillIndex, hitIndex, type, critical);
+            // The blow has been doubled already where it is critical.
+            var hit = SkillHitTable.GetData(hitIndex);
+            float share = SkillCalculator.GetHitValue(attacker.Agent, guardian.Agent, rate * damage, hit, critical: false);
+            ConditionUtil.PostDamage(guardian, attackerGuid, (int)share, skillIndex, hitIndex, type, critical);
             remaining = Math.Min(remaining, 1 - rate);
         }
         if (remaining < 1) damage = (int)((decimal)remaining * damage);

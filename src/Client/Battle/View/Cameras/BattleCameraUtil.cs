@@ -29,9 +29,6 @@ public static class BattleCameraUtil
     // raid, where the stick is on the left.
     private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.72f), raidsFree_ = new(0.17f, 0.27f, 0.94f, 0.83f);
 
-    // An ultimate's blow has room for what falls from above; on the left stands the chain.
-    private static readonly Vector4 blowsFree_ = new(0.11f, 0.235f, 0.93f, 0.76f);
-
     // Where the damage counts, a panel on the left is further down.
     private const float lowerPanel_ = 0.07f;
 
@@ -74,26 +71,6 @@ public static class BattleCameraUtil
         bool stands = Gather(static hero => hero.IsMyMainHero).Count > 0;
         foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true))
             fit.Add(unit, unit.Transform.Position);
-        return fit.Solve(forward);
-    }
-
-    /// <summary>How far the camera must go, to its right, up and forward, to show an ultimate from as near as it can, with everybody who
-    /// lives.</summary>
-    /// <param name="forward">The least and the most that it may go.</param>
-    public static Vector3? FitClimax(CameraManager rig, ZORBattleObject caster, Vector2 forward)
-    {
-        var fit = new CameraFit(rig, blowsFree_);
-        ZORBattleObject? first = null;
-        foreach (var target in caster.MeantFor)
-        {
-            if (target == null || target.ModelData == null || target == caster) continue;
-            if (first == null) first = target;
-            fit.Add(target, target.Transform.Position);
-        }
-        if (first == null) return null;
-        fit.Add(caster, caster.Transform.Position);
-        foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
-            if (unit != caster && unit.ModelData != null) fit.Add(unit, unit.Transform.Position);
         return fit.Solve(forward);
     }
 

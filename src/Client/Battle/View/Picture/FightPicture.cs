@@ -143,9 +143,10 @@ public sealed class FightPicture : Component
         place.Half = place.Tall * unit.Stoutness;
         place.IsGiant = FootEffects.Suit(unit);
         // In raids the player leads his heroes around marked ground, and sees where they really are.
-        bool isMarked = unit.IsMyMainHero && GroundMark.Visible.Any(static mark => mark is { Body: > 0, Tint.A: > 0 });
+        place.KeepsGround =
+            BattleMode.IsRaid && unit.IsMyMainHero && GroundMark.Visible.Any(static mark => mark is { Body: > 0, Tint.A: > 0 });
         place.Yields =
-            unit.IsDead || BattleMode.IsRaid && (isMarked || unit is BattleMonster) ? 0
+            unit.IsDead || BattleMode.IsRaid && unit is BattleMonster ? 0
             : place.IsGiant ? GiantsWay
             : 1;
         // Whoever has fallen lies, and is in nobody's way once that has been seen.

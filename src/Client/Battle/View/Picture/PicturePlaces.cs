@@ -35,6 +35,9 @@ internal sealed class PicturePlaces(Transform eye, float tall, float wide)
         /// <summary>How easily he makes way; 0 for whoever never does.</summary>
         public float Yields = 1;
 
+        /// <summary>He makes way for friends only.</summary>
+        public bool KeepsGround;
+
         /// <summary>To the right of his opponents 1, to the left -1.</summary>
         public int Side;
     }
@@ -74,7 +77,7 @@ internal sealed class PicturePlaces(Transform eye, float tall, float wide)
     private static void Part(Place a, Place b)
     {
         float yields = a.Yields + b.Yields;
-        if (yields == 0 || a.Half * b.Half == 0) return;
+        if (yields == 0 || a.Half * b.Half == 0 || a.Side != b.Side && (a.KeepsGround || b.KeepsGround)) return;
         var (near, far) = b.True.Y > a.True.Y ? (a, b) : (b, a);
         float behind = MathF.Max(near.Tall - (1 - Seen) * far.Tall, Higher * MathF.Min(near.Tall, far.Tall)) - (far.At.Y - near.At.Y);
         float side = a.Side != b.Side ? b.Side : b.True.X < a.True.X ? -1 : 1;

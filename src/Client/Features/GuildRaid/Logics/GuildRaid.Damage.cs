@@ -42,25 +42,6 @@ public partial class GuildRaid
         roomNews = null;
     }
 
-    /// <summary>The next better prize for a place in the guild, and what it takes; none for whoever has the best one.</summary>
-    /// <param name="own">What the player has dealt in the whole raid.</param>
-    public (int Place, long Damage)? NextPrize(long own)
-    {
-        List<long> others =
-        [
-            .. ContributionList
-                .Where(static member => member.UserId != User.MyId)
-                .Select(static member => member.ScoreTotal)
-                .OrderDescending(),
-        ];
-        int place = 1 + others.Count(damage => damage >= own);
-        int best = GetPvPPrizeTableList((int)SelectedDifficulty + 1)
-            .Where(row => row.PvPRankRewardMin <= place && place <= row.PvPRankRewardMax)
-            .Select(static row => (int)row.PvPRankRewardMin)
-            .FirstOrDefault(1);
-        return best > 1 ? (best - 1, others[best - 2]) : null;
-    }
-
     private void OnGuildRaidBossDamageNoti(GuildRaidBossDamageNoti news)
     {
         CurrentDamageStack = news.TotalDamage - news.PartyDamage;

@@ -41,19 +41,6 @@ public partial class GuildRaid
             )
         );
 
-    /// <summary>The same for what each member has dealt.</summary>
-    public static void FollowContributions(Action callback) =>
-        Coroutine.Start(task =>
-            Ask<GuildRaidContributorListResp>(
-                task,
-                new GuildRaidContributorListReq(),
-                instance.TakeContributors,
-                after: callback,
-                block: Block.None,
-                quietly: true
-            )
-        );
-
     public static void OnRequestContributionList(Action? callback)
     {
         if (instance.IsValidGuildRaidContents(false, callback)) Coroutine.Start(instance.RequestContributionList, callback);

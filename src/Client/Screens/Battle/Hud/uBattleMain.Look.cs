@@ -23,7 +23,7 @@ public partial class uBattleMain : ILook
     private const float BesideList = 76, BesideListTop = 113, BesideBoss = 500, BelowMenu = 105, BelowRanking = 170, BelowVersus = 150;
 
     [Set] private UIRect party_ = null!;
-    [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
+    [Set] private CanvasGroup hideUIGroup_ = null!, panels_ = null!;
     [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
     [Set] private SceneObject waitingImage_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
@@ -42,11 +42,11 @@ public partial class uBattleMain : ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject screen);
-        var all = Layer(screen, nameof(hideUIGroup_));
-        hideUIGroup_ = all.AddComponent<CanvasGroup>();
+        hideUIGroup_ = Layer(screen, nameof(hideUIGroup_)).AddComponent<CanvasGroup>();
+        var all = Layer(hideUIGroup_.SceneObject, nameof(panels_));
+        panels_ = all.AddComponent<CanvasGroup>();
         DesignStage(all);
-        menu_ = Layer(all, nameof(menu_)).AddComponent<CanvasGroup>();
-        DesignMenu(menu_.SceneObject);
+        DesignMenu(all);
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
@@ -83,8 +83,8 @@ public partial class uBattleMain : ILook
         ultimateSkillTitlePosition_.SceneObject.Rect.At(UpperLeft, inCutIn ? WordsInCutIn : WordsBesideFigure, WordsFromTop, 0, 0);
     }
 
-    /// <summary>The camera and the clock belong to the cut-in.</summary>
-    private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
+    /// <summary>Whoever presents his ultimate has the screen to himself.</summary>
+    private void ShowPanels(bool shown) => (panels_.Alpha, panels_.BlocksInput) = (shown ? 1 : 0, shown);
 
     /// <summary>With a spirit beside it the party needs more than the whole width.</summary>
     private void PlaceParty(bool hasSpirit)

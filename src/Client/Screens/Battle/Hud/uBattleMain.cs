@@ -52,7 +52,7 @@ public partial class uBattleMain : UIBase
     {
         Listen<UltimateSkill>(OnUltimateSkill);
         Listen<UltimateSkill_Illustration>(OnUltimateSkillIllustration);
-        Listen<UltimateCutscene>(message => ShowMenu(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
+        Listen<UltimateCutscene>(message => ShowPanels(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
         Listen<SkillBegun>(OnSkillBegun);
         Listen<PlayBattleUIAnimation>(message => PlayAnimation(message.Type));
         Listen<ShowBuffDefaultButton>(message => buffInfoShowButton_.SetActive(message.isShow));
@@ -73,7 +73,7 @@ public partial class uBattleMain : UIBase
         clock_.SetActive(timed);
         FitStagePlate();
         UltimateSkillIllustration.Clear();
-        ShowMenu(true);
+        ShowPanels(true);
         FitMenu();
         ownSkills_.Clear();
         foesSkills_.Clear();

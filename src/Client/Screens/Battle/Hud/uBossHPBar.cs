@@ -124,8 +124,6 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         {
             if (isHideUI_ = message.isHideUI) HideEffects();
         });
-        // It would lie over whoever presents his ultimate.
-        Listen<UltimateCutscene>(message => plate_.SetActive(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
         Listen<SkillAffectNotify>(message =>
         {
             if (BattleContents.Current is not (DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid)) return;
@@ -142,7 +140,6 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         lost_.Show(false);
         kept = null;
         plate_.Rect.AnchoredPosition = default;
-        plate_.SetActive(true);
     }
 
     private void Shake()

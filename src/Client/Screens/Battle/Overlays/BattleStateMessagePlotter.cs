@@ -21,9 +21,6 @@ public class BattleStateMessagePlotter : QelSingleton<BattleStateMessagePlotter>
     /// <summary>Where captions begin, in hundreds of units from their places: on them, or one couldn't tell whom they concern.</summary>
     public readonly List<Vector3> randomPos_ = [Vector3.Zero];
 
-    /// <summary>The one that is read now: the icons at the bars tell of all conditions, so words needn't crowd the field.</summary>
-    internal uBattleEnchantDesc? Shown { get; set; }
-
     public float GetDuration(eType type) => Find(type)?.duration_ ?? 0;
     public Curve? GetAnimationCurveX(eType type) => Find(type)?.ac_x;
     public Curve? GetAnimationCurveY(eType type) => Find(type)?.ac_y;

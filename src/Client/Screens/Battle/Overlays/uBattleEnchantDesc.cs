@@ -5,7 +5,7 @@ using static BattleSkillDescManager;
 using static BattleStateMessagePlotter;
 using static HudLooks;
 
-/// <summary>The name of a condition that has just come to a unit, on its bar. Only one is shown at a time.</summary>
+/// <summary>The name of a condition that has just come to a unit, on its bar. Each takes the place of the one before.</summary>
 [Template("uis/kor/battle/battleenchantdesc")]
 public class uBattleEnchantDesc : QelScenelet, ILook
 {
@@ -20,18 +20,12 @@ public class uBattleEnchantDesc : QelScenelet, ILook
 
     private uHPBar? bar;
 
-    /// <summary>Those of other parties would hide the player's own. Who has no bar over his head has icons at the top of the
-    /// screen.</summary>
+    /// <summary>Those of other parties would hide the player's own.</summary>
     public static void ShowEnchantDescript(EnchantDescInfo desc)
     {
         if (
             desc.targetObject != null
-            && desc
-                is {
-                    enchantDescIndex: > 0,
-                    targetObject: { BattleActor.IsOfOtherParty: false, HPBar: { IsActiveAndEnabled: true, Speech: null } }
-                }
-            && BattleStateMessagePlotter.instance is { Shown: null }
+            && desc is { enchantDescIndex: > 0, targetObject: { BattleActor.IsOfOtherParty: false, HPBar.IsActiveAndEnabled: true } }
             && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption
         )
             caption.ShowEnchantDesc(desc);
@@ -48,7 +42,6 @@ public class uBattleEnchantDesc : QelScenelet, ILook
         };
         (enchantDescText_.text, enchantDescText_.Color) = (desc.enchantDescIndex.zorSystemString() + postfix, color);
         plate_.Width = enchantDescText_.PreferredWidth + Around;
-        BattleStateMessagePlotter.instance!.Shown = this;
         Follow();
         StartTask(Move(Enum.TryParse(desc.aniClipName, out eType kind) ? kind : eType.None));
     }
@@ -63,7 +56,6 @@ public class uBattleEnchantDesc : QelScenelet, ILook
 
     protected override void OnDisabled()
     {
-        if (BattleStateMessagePlotter.instance is { } plotter && plotter.Shown == this) plotter.Shown = null;
         if (bar != null && bar.Word == this) bar.Word = null;
         bar = null;
     }

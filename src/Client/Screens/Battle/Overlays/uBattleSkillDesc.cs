@@ -18,7 +18,6 @@ public class uBattleSkillDesc : QelScenelet, ILook
     [Set] private UIRect tail_ = null!;
 
     private ZORBattleObject? owner;
-    private uHPBar? bar;
     private Vector2? shift;
 
     /// <param name="time">Seconds in full sight.</param>
@@ -28,9 +27,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
     public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {
         owner = casterObject;
-        bar = casterObject.HPBar;
         shift = null;
-        if (bar != null) (bar.Speech, bar.Word) = (this, null);
         skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
         StartTask(Play(time));
@@ -46,12 +43,6 @@ public class uBattleSkillDesc : QelScenelet, ILook
         return look;
     }
 
-    protected override void OnDisabled()
-    {
-        if (bar != null && bar.Speech == this) bar.Speech = null;
-        bar = null;
-    }
-
     protected override void OnLateFrame()
     {
         // Nobody shouts into a dialogue.
@@ -62,7 +53,9 @@ public class uBattleSkillDesc : QelScenelet, ILook
         }
         if (owner == null || BattleOverlays.PlaceOf(BattleOverlays.Above(owner), owner) is not { } place) return;
         var size = SceneObject.Rect.Size;
-        var above = (owner.HPBar is { IsActiveAndEnabled: true } own ? own.Top : place) + new Vector2(0, size.Y / 2 + TailTall);
+        // Above the bar there is room for the name of a condition.
+        if (owner.HPBar is { IsActiveAndEnabled: true } bar) place = bar.Top + new Vector2(0, uBattleEnchantDesc.Height);
+        var above = place + new Vector2(0, size.Y / 2 + TailTall);
         var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - size) / 2;
         shift ??= FreeShift(above, size);
         SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(above + shift.Value), -room, room);

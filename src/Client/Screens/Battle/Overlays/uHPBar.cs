@@ -35,9 +35,6 @@ public partial class uHPBar : uBaseHPBar, ILook
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
     internal uBattleEnchantDesc? Word { get; set; }
 
-    /// <summary>What the unit says; meanwhile its conditions have only their icons.</summary>
-    internal uBattleSkillDesc? Speech { get; set; }
-
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top => SceneObject.Rect.AnchoredPosition + new Vector2(Aside * Transform.LocalScale.X, Tall);
 

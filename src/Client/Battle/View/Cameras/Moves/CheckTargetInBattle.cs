@@ -14,9 +14,6 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     // It hurries to have everybody in the picture, and comes closer gently.
     private const float Aside = 3.5f, Back = 3.5f, Closer = 1.8f;
 
-    // An ultimate draws it up to so many metres closer, or back until everybody is seen.
-    private const float ClimaxPace = 5, LeastNearer = -3, MostNearer = 3.5f;
-
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
     // How fast it goes to those who have won.
@@ -29,7 +26,6 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     private eCameraViewType viewType_;
     private CameraViewData? cameraViewData_;
     private Vector3 battleRotaionY_, targetPosition_;
-    private float? usualZ;
 
     public override void OnUpdate(float deltaTime)
     {
@@ -39,7 +35,6 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
             Actor.Sequence_BattleEndHeroView(Settling);
             return;
         }
-        if (FollowsClimax(deltaTime)) return;
         if (viewType_ != Manager.CurrentViewType) SetBattleRotationY();
         targetPosition_ = BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? targetPosition_;
         float apart = Vector3.DistanceSquared(Position, targetPosition_);
@@ -62,19 +57,6 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         (speed_, targetPosition_) = (Asked.speed_, Position);
         Manager.SetOrvaneWorking(false);
         SetBattleRotationY();
-    }
-
-    private bool FollowsClimax(float deltaTime)
-    {
-        if (LeadingAct.By is not { } hero || !LeadingAct.IsUltimate)
-        {
-            usualZ = null;
-            return false;
-        }
-        float usual = usualZ ??= Offset.Z;
-        var forward = new Vector2(usual + LeastNearer - Offset.Z, usual + MostNearer - Offset.Z);
-        if (BattleCameraUtil.FitClimax(Manager, hero, forward) is { } way) Offset += way * MathF.Min(1, ClimaxPace * deltaTime);
-        return true;
     }
 
     private void SetBattleRotationY()
