@@ -39,12 +39,12 @@ public class CraftTests : ItemWorld
     }
 
     [Fact]
-    public void What_is_fed_by_itself_begins_with_the_cheapest_and_leaves_out_what_was_upgraded()
+    public void What_is_fed_by_itself_begins_with_the_cheapest_and_ends_with_what_was_upgraded()
     {
         const int Ore = 1301, Dagger = 20101;
         Bag.AddEquipItem(new EquipItem { Id = Sword, Serial = 5, Evolve = 1, Upgrade = 1 }, false, false);
         Qel.Objects.EquipItem[] pieces = [Own(Sword, 1, 5), Own(Sword, 2, 3), Own(Dagger, 3, 3), Own(Ore, 4, 6), Bag.GetEquipItem(5)!];
-        Assert.Equal([4, 3, 2, 1], uEquipment_MaterialEquipInventory.CheapestFirst(pieces).Select(static piece => piece.Serial));
+        Assert.Equal([4, 3, 2, 1, 5], uEquipment_MaterialEquipInventory.CheapestFirst(pieces).Select(static piece => piece.Serial));
     }
 
     [Theory]

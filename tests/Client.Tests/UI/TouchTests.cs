@@ -62,6 +62,18 @@ public class TouchTests : WindowWorld
     }
 
     [Fact]
+    public void The_wheel_stands_in_for_a_pinch()
+    {
+        Controls.InjectHover(new(400, 300));
+        foreach (float notch in (float[])[1, -1])
+        {
+            Controls.InjectScroll(notch);
+            Step();
+        }
+        Assert.Equal(["scale 2", "scale 0"], told);
+    }
+
+    [Fact]
     public void The_pad_moves_while_it_is_held_and_stops_once()
     {
         surface.onMoveDpad = way => told.Add($"{way.X} {way.Y}");

@@ -33,7 +33,7 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
     }
 
     public void OnDrag(PointerEvent e) => HeroGrowthManager.instance!.OnDrag(e);
-    public void OnScroll(PointerEvent e) => HeroGrowthManager.instance!.OnScale(e.Scroll);
+    public void OnScroll(PointerEvent e) => HeroGrowthManager.instance!.OnScale(1 + e.Scroll);
     public void OnPointerClick(PointerEvent e) => PlayHeroTouchAni.TempInstance.BroadCast();
 
     /// <summary>The middle of the picture.</summary>

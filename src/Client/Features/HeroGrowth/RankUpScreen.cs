@@ -18,6 +18,7 @@ public abstract partial class RankUpScreen : PickingScreen
     [Ui] protected QelText heroName_, textBlock_;
     [Ui] protected BigStep rank_;
     [Ui] protected Image currentMedal_, nextMedal_;
+    [Ui] protected SceneObject objectBlock_, chance_;
 
     protected override string Heading => Texts.HeroRank.zorSystemString();
     protected override int HelpIndex => 60;
@@ -29,7 +30,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected Box Screen(Box odds, params Box[] helpers) => Stage(
         Column(Who(out heroName_, out marks_),
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
-            Row(Widget(out heroStatus_).Width(StepsWidth)), Row(odds.Width(StepsWidth)), Label(out textBlock_).Edged()).Gap(6), out _,
+            Row(Widget(out heroStatus_).Width(StepsWidth)), Row(odds.Width(StepsWidth)).As(out chance_)).Gap(6), out _,
         uHeroInfos_MaterialHeroInventory.Below(
             Altar.In(
                 out altar_,
@@ -38,7 +39,7 @@ public abstract partial class RankUpScreen : PickingScreen
                 [new(Widget(out materialHeroSlot_), "uHeroInfos_Upgrade_JPN.twin"), .. helpers.Select(static slot => new Altar.Spot(slot))]
             ),
             out materialHeroInventory_
-        ),
+        ).Covered(Column(Space(), Heading(out textBlock_).Center(), Space()).On("glass").As(out objectBlock_).Hidden()),
         Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp").Width(StepWidth)));
 
     public void Init(long heroId)
@@ -70,8 +71,9 @@ public abstract partial class RankUpScreen : PickingScreen
         Looks.Show(currentMedal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         Looks.Show(nextMedal_, CommonSprites.GetHeroRankIconPanel(next));
         heroStatus_.Init(eUIType.lobby_HeroRankUp, heroId_, next);
-        textBlock_.text = hero.IsMaxRank() && !hero.IsMaxEvolve() ? MoreStarsText.With(hero.Evolve + 1) : "";
-        textBlock_.SceneObject.SetActive(textBlock_.text.Length > 0);
+        chance_.SetActive(!hero.IsMaxRank());
+        objectBlock_.SetActive(hero.IsMaxRank());
+        textBlock_.text = hero.IsMaxEvolve() ? "" : MoreStarsText.With(hero.Evolve + 1);
         ShowTry(hero);
         SetCost();
     }
@@ -81,6 +83,8 @@ public abstract partial class RankUpScreen : PickingScreen
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, hero.IsMaxRank() ? null : HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, hero.BattleType, hero.Rank));
         ShowLack(IsComplete, materialSlots_);
+        // What stands in the way then isn't that something is missing.
+        if (hero.IsMaxRank()) lack_!.text = "";
         int next = NextRank(hero.Rank);
         altar_.Show(CommonSprites.GetHeroRankIconPanel(next), $"+{next}", hero.SkinTable, isMedal: true);
     }

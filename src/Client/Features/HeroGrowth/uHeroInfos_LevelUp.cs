@@ -144,6 +144,8 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
         if (!isSkip_) effects.Play(eEffectTag.ItemUpgrade_TargetEffect_01, heart_);
         yield return Wait(ShowTime - EffectTime);
         EndShow();
+        // Whoever wanted to go back meanwhile can do so now.
+        uContentTopFrame.SetBackButtonAction(OnClose);
         long gained = (Target?.Exp ?? prevExp_) - prevExp_;
         UIManager.OpenUI(eUIType.lobby_HeroLevelUpResult, new Hero_LevelUpResultInfo(heroId_, prevLevel_, gained));
         Init(heroId_);

@@ -86,6 +86,12 @@ public partial class uHeroFilter : UIBase, ILook
         if (Has(ViewType.RegisterBtn)) UpdateHeroFilter.TempInstance.BroadCast();
     }
 
+    public override void OnHideUI()
+    {
+        base.OnHideUI();
+        info.Closed?.Invoke();
+    }
+
     private bool Has(ViewType part) => info.viewType_.HasFlag(part);
     private bool HasGroup(int group) => Has((ViewType)(1 << group));
 

@@ -37,7 +37,7 @@ public partial class uMasterySkillInfo : UIBase, ILook
             Lesson().Height(SceneHeight),
             Paragraph(out summaryDesc_).Sized(Letters.Large).Aligned(Alignment.MiddleCenter),
             Label("chosen").Center().Tint(Theme.Gold).As(out applyingButton_),
-            Note("blocked").Center().As(out block_),
+            Note(MasteryLogic.OutOfTurnText).Center().As(out block_),
             Buttons(Button(OnApplySkill).Main()).As(out applyButton_),
             Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_)
         );

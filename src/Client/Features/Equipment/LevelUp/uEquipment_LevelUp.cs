@@ -249,6 +249,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
             yield return null;
         }
         EndPresentation();
+        // Whoever wanted to go back meanwhile can do so now.
+        uContentTopFrame.SetBackButtonAction(OnClose);
         if (Target is not null)
             UIManager.OpenUI(eUIType.lobby_EquipLevelUpResult, new Equipment_LevelUpResultInfo(heroId_, serial_, prevLevel_));
         StartOver();

@@ -150,12 +150,11 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
             if (!Bag.IsExistMaterialHeroList(piece.Serial)) EquipmentNotify.OnSelectMaterialSlot(piece.Serial, false);
     }
 
-    /// <summary>What is made for feeding, then the weakest of the others. Whatever was upgraded is taken only by hand.</summary>
+    /// <summary>What is made for feeding, then the weakest of the others; last what was upgraded.</summary>
     public static IEnumerable<Piece> CheapestFirst(IEnumerable<Piece> pieces) =>
         pieces
-            .Where(static piece => piece.Upgrade == 0)
             .OrderByDescending(static piece => ItemRules.IsExperiencePiece(piece.EquipSlotType))
-            .ThenBy(static piece => (piece.Evolve, piece.ItemTier));
+            .ThenBy(static piece => (piece.Upgrade, piece.Evolve, piece.ItemTier));
 
     private void OnEquipmentNotify(EquipmentNotify message)
     {

@@ -132,13 +132,14 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) Dialog.Note(WearsGearText);
     }
 
-    /// <summary>The filter, with the button that chooses all who pass it.</summary>
+    /// <summary>The filter, with the button that chooses all who pass it. While it is open the list shows only them.</summary>
     public void OpenFilter(string key, Action<long> registerFunc, int maxCount)
     {
         filter_.LoadFilter(key, key == HeroFilter.HeroLevelUpMaterialFilterKey ? HeroFilter.Sprites : HeroFilter.FewStars);
         var info = new FilterInfo();
         info.SetInfo(filter_, uHeroFilter.ViewType.Basic | uHeroFilter.ViewType.Register, eTransformAnchor.BottomRight, true,
             () => OnRegistMaterialHeroAll(registerFunc, maxCount));
+        info.Closed = ShowAll;
         UIManager.OpenUI(eUIType.common_HeroFilterPopup, info);
     }
 
@@ -185,6 +186,13 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     {
         heroes_ = [.. originalHeroes_];
         filter_.ApplyHeroFilter(ref heroes_);
+        Refill();
+    }
+
+    private void ShowAll()
+    {
+        if (this == null) return;
+        heroes_ = originalHeroes_;
         Refill();
     }
 

@@ -57,6 +57,8 @@ public partial class uTownContent : ILook
         (hours_.textTimeInform_, hours_.ground_) = (hours, band.GetComponent<Image>());
         band.SetActive(false);
 
+        Widget(out status_).Element.Put(SceneObject, Alignment.UpperRight, -12, -12, 200, 28);
+
         prizes_ = Looks.Plate(SceneObject, "prizes", "pill");
         for (int i = 0; i < MostPrizes; i++) prizeIcons_.Add(Looks.Icon(prizes_, "prize", null));
 

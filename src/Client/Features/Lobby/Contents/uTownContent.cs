@@ -14,6 +14,7 @@ public partial class uTownContent : QelUIScenelet
     [Set] protected Image? icon_, lockIcon_;
     [Set] protected SceneObject? lockImage_;
     [Set] protected uContentTimeDisplay? hours_;
+    [Set] protected uCheckContentStatus? status_;
 
     protected TownContentsTable? townContentsTable_;
     protected bool isOpen_;
@@ -38,6 +39,7 @@ public partial class uTownContent : QelUIScenelet
                 isOpen_ = ContentHelper.CheckContentsEntrance(row.NeedDungeon, false) && row.OpenFlag;
             }
             ShowHours(row.eTownContents);
+            if (status_ != null) status_.Show(row.eTownContents);
             if (icon_ != null) QelIcon?.At(row.IconFolder).Get(row.Icon, icon_);
         }
         SetLock();

@@ -70,6 +70,7 @@ public partial class uTownContentSlot : ILook
         contentDesc_ = Looks.Edge(Write(TextRole.Note, DescSize, Alignment.MiddleLeft), 1.5f);
         contentDesc_.Color = Theme.Cream;
         hours_ = Hours();
+        if (Name == "town_guild_contentslot") Widget(out status_).Element.Put(SceneObject, Alignment.UpperRight, -110, -7, 200, 24);
         var words = new SceneObject("words", SceneObject, ui: true);
         words_ = words.Fill(SceneObject, WordsAt, 4, 14, 6);
         var column = words.AddComponent<ColumnLayout>();

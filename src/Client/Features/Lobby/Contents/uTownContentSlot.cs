@@ -55,6 +55,7 @@ public partial class uTownContentSlot : QelUIScenelet
     [Set] private QelText? contentDesc_;
     [Set] private QelText? contentTimeLimit_;
     [Set] private uContentTimeDisplay? hours_;
+    [Set] private uCheckContentStatus? status_;
     [Set] private Image contentIcon_ = null!;
     [Set] private Image? card_;
     [Set] private Image? place_, ground_, dusk_;
@@ -94,6 +95,7 @@ public partial class uTownContentSlot : QelUIScenelet
         bool isLocked = !row.OpenFlag || !ContentHelper.CheckContentsEntrance(row.NeedDungeon, false);
         ShowLock(isLocked);
         ShowHours(!isLocked && uContentTimeDisplay.HasHours(row.eTownContents));
+        if (status_ != null) status_.Show(row.eTownContents);
         notification_.AutoRegist(row.eTownContents);
         if (eventChecker_ != null) eventChecker_.Init(row.eTownContents, sortingOrder);
     }

@@ -148,6 +148,6 @@ public partial class Exchange : BaseLogic<Exchange>
         [.. lists.SelectMany(static list => list ?? []).Select(ExchangeItem.Of)];
     private static IEnumerable<ExchangeItem> Lines(List<AuctionHistory>? log, HistoryType side) =>
         (log ?? []).Select(line => ExchangeItem.Of(line, side));
-    public static List<ExchangeItem> ByPrice(List<ExchangeItem> list, bool isDescend) =>
+    private static List<ExchangeItem> ByPrice(List<ExchangeItem> list, bool isDescend) =>
         [.. list.OrderBy(entry => isDescend ? -entry.Price : entry.Price)];
 }

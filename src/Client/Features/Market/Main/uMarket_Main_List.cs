@@ -126,8 +126,6 @@ public class uMarket_Main_List : QelUIScenelet, ILook
         bool showsKinds = eCurrentTab_ == uMarket_Main.Tab.ViewKinds;
         page_ = Math.Clamp(page, 0, Math.Max(0, Entries.Count - 1) / PageSize);
         (numbers_, textPage_.text) = ([.. Entries.Skip(page_ * PageSize).Take(PageSize)], $"{page_ + 1}");
-        // The newest offers come first, page by page.
-        if (eCurrentTab_ == uMarket_Main.Tab.Purchase) numbers_ = Exchange.ByPrice(numbers_, isDescend_);
         int count = showsKinds ? viewKinds_.Count : numbers_.Count;
         objListEmpty_.SetActive(count == 0);
         textEmpty_.SetSystemString(eCurrentTab_ switch

@@ -6,7 +6,8 @@ namespace Qel.Logics;
 /// <remarks>The server counts presets from 1.</remarks>
 public partial class Mastery
 {
-    private const int AppliedText = 60110008, OutOfTurnText = 3133;
+    public const int OutOfTurnText = 3133;
+    private const int AppliedText = 60110008;
 
     /// <summary>A save on its way: the preset as the server counts it, and the group that has changed.</summary>
     public record struct SaveMasteryInfo(int PresetIndex, int GroupId);

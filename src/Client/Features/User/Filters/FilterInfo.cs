@@ -6,6 +6,7 @@ public class FilterInfo
     public eTransformAnchor anchorType_ = eTransformAnchor.BottomLeft;
     public bool isShowTitleText_ = true;
     public Action? CallBack;
+    public Action? Closed;
 
     public void SetInfo(
         HeroFilter? heroFilter,

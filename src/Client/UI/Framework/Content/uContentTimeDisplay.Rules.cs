@@ -18,7 +18,12 @@ public partial class uContentTimeDisplay
 
     /// <summary>Contents that come and go, and whose times the player has since the log-in.</summary>
     public static bool HasHours(TownContents contents) =>
-        contents is TownContents.HeroDungeon or TownContents.DeathMatch or TownContents.Occupy or TownContents.GrandArena
+        contents
+            is TownContents.HeroDungeon
+                or TownContents.DeathMatch
+                or TownContents.Occupy
+                or TownContents.GuildRaid
+                or TownContents.GrandArena
         || contents == TownContents.WorldRaid && WorldRaid.instance.onSeason_ >= 0;
 
     public static bool IsOpen(TownContents contents)

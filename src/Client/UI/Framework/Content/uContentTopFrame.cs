@@ -85,6 +85,13 @@ public partial class uContentTopFrame : UIBase
         int helpIndex
     ) => SetContent(levelString.zorLevelString(), sortingOrder, isShowFrame, objectsColor, backButtonAction, helpIndex);
 
+    /// <summary>Does nothing while the bar isn't open.</summary>
+    public static void SetBackButtonAction(Action? backButtonAction)
+    {
+        var bar = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
+        if (bar != null && bar.IsOpen) bar.backButtonAction_ = backButtonAction;
+    }
+
     public void SetHelpURL(int helpIndex)
     {
         helpButton_.SetActive(false);

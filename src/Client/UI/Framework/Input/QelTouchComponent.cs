@@ -3,7 +3,7 @@ using Host;
 
 /// <summary>
 /// The touch surface behind the windows. Views of battle, town and models subscribe to what is done with it:
-/// tapped, dragged, or pinched with two fingers.
+/// tapped, dragged, or pinched with two fingers, for which the wheel stands in.
 /// </summary>
 public partial class QelTouchComponent
     : QelSingleton<QelTouchComponent>,
@@ -12,7 +12,8 @@ public partial class QelTouchComponent
         IPointerClick,
         IBeginDrag,
         IDrag,
-        IEndDrag
+        IEndDrag,
+        IScroll
 {
     private const int MostFingers = 2;
 
@@ -98,6 +99,8 @@ public partial class QelTouchComponent
         OnDragEndEvent?.Invoke(touchInfos_[at].PressTime, e);
         Forget(e.Id);
     }
+
+    public void OnScroll(PointerEvent e) => OnScaleEvent?.Invoke(1 + e.Scroll);
 
     public bool CheckTap(PointerEvent e) =>
         touchType_ == TouchType.Tap && touchInfos_.Count == 1 && touchInfos_[0].Id == e.Id

@@ -14,6 +14,12 @@ public class uCheckContentStatus : QelScenelet, ILook
     [Ui] public SceneObject? checkContentStatus_;
     [Ui] public QelText? checkContentStatusText_;
 
+    public void Show(TownContents content)
+    {
+        townContentsType_ = content;
+        CheckContentStatus();
+    }
+
     public void CheckContentStatus()
     {
         if (checkContentStatus_ == null || checkContentStatusText_ == null) return;
@@ -24,7 +30,11 @@ public class uCheckContentStatus : QelScenelet, ILook
             if (WorldRaid.instance.onSeason_ == -1) WorldRaid.instance.RequestWorldRaidSeason(true, true, false, OnSeason, false);
             else if (!WorldRaid.instance.IsOnSeason()) text = Texts.CountingRewards;
         }
-        else if (townContentsType_ == TownContents.GuildRaid && ContentHelper.IsOpenContents(TownContents.GuildRaid, false))
+        else if (
+            townContentsType_ == TownContents.GuildRaid
+            && Guild.instance.MyGuildRecord is not null
+            && ContentHelper.IsOpenContents(TownContents.GuildRaid, false)
+        )
             text = GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress ? Texts.UnderWay : Texts.Waiting;
         Show(text);
     }
@@ -69,5 +79,8 @@ public class uCheckContentStatus : QelScenelet, ILook
     }
 
     Box ILook.Look() =>
-        Row(Note(out checkContentStatusText_).Tint(Theme.Cream).Center().Grow()).On("pill").Pad(10, 2).As(out checkContentStatus_);
+        Row(
+            Space(),
+            Row(Label(out checkContentStatusText_).Sized(Letters.Small).Edged()).On("pill").Pad(10, 2).Hug().As(out checkContentStatus_)
+        );
 }
