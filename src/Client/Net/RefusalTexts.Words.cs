@@ -57,6 +57,7 @@ public static partial class RefusalTexts
         [(nameof(AuctionRegistItemResp), AuctionPriceOver)] = new(1050251),
         [(nameof(AuctionCancelRegistResp), NotFoundAuction)] = new(4462, Stays: true),
         [(nameof(MultiplayCancelResp), AlreadyMultiPlayMatched)] = default,
+        [(nameof(MultiplayCancelResp), AlreadyMultiPlayInvite)] = default,
         [(nameof(MultiplayCancelResp), MultiPlayNotMatching)] = default,
         [(nameof(MultiplayGameEndResp), ProcessedAlready)] = default, // the result is on its way
         [(nameof(MazeInfoResp), MazeSeasonOff)] = default,

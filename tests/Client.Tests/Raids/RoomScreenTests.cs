@@ -8,13 +8,15 @@ namespace Client.Tests.Raids;
 public class RoomScreenTests : SampleWorld
 {
     [Fact]
-    public void A_finished_tower_shows_its_last_zone()
+    public void A_finished_tower_shows_its_last_zone_as_cleared()
     {
         const int TopFloor = 900910;
         Qel.Logics.User.instance.LastClearInfinity = TopFloor;
         UIManager.CreateUIObject<uRaidList>()!.Init(DungeonType.Infinity);
         Step(5);
         Assert.Equal(uRaid_Infinity.Zones[^1].Index, Dungeon.instance.SelectInfinityZone);
+        new SceneObject("zone").AddComponent<uRaid_Infinity>().OnSubjugation();
+        Assert.Equal("This zone has already been cleared.", Told.Last);
         Assert.Empty(Errors);
     }
 

@@ -81,7 +81,7 @@ public class GuildWarTests : ServerWorld
     public void Without_an_opponent_the_guild_wins_and_an_unclaimed_reward_comes_by_mail()
     {
         GoToBattle();
-        Assert.Null(Status.MatchingGuildInfo);
+        Assert.Equal(0, Status.MatchingGuildInfo!.GuildId);
         Assert.Single(Pushed<GuildWarBattleStartEvent>());
         Minutes(35);
         int mails = Me.Own<Mailbox>().Mails.Count;

@@ -27,4 +27,16 @@ public class ProfileTests : ServerWorld
         Assert.Equal(["Marigold", "Tansy"], changes.Select(static change => change.NewName));
         Assert.Equal(TimeSpan.FromDays(2), changes[1].RegDate - changes[0].RegDate);
     }
+
+    [Fact]
+    public void Others_see_the_power_of_the_party_as_it_is_now()
+    {
+        var other = LogIn("other");
+        int before = Power();
+        Me.Heroes.ForEach(static hero => hero.Level = 20);
+        Ask<FriendContextResp>(new FriendContextReq());
+        Assert.InRange(Power(), before + 1, int.MaxValue);
+
+        int Power() => Ask<PlayerInfoResp>(new PlayerInfoReq { PlayerId = Me.Id }, by: other).Player!.BattlePoint;
+    }
 }

@@ -7,10 +7,13 @@ public class PubTests : ServerWorld
 {
     private const int Scroll = 1501, CashScroll = 1511, Errand = 11;
 
+    private void Reach() => Me.RecordWin(DungeonTable.GetData(TownContentsTable.table_.Values.Single(static row => row.eTownContents == TownContents.Pub).NeedDungeon), 3);
+
     [Theory]
     [InlineData(Scroll, 3), InlineData(Scroll, 4), InlineData(Scroll, 0), InlineData(CashScroll, 1)]
     public void A_scroll_goes_only_into_an_open_slot_of_its_kind(int scroll, int group)
     {
+        Reach();
         Me.Grant(scroll, 1, Reason.None);
         Assert.Equal(ResultCode.IllegalCondition, Refused(new MissionRegistrationReq { GroupId = group, ItemId = scroll }));
     }
@@ -19,6 +22,8 @@ public class PubTests : ServerWorld
     public void Heroes_go_on_one_mission_at_a_time_which_pays_once_by_the_clock_or_for_diamonds()
     {
         Me.Grant([new Prize(Scroll, 3), new Prize(ItemCode.Dia, 100)], Reason.None);
+        Assert.Equal(ResultCode.NotFoundNeedDungeonRecord, Refused(new MissionRegistrationReq { GroupId = 1, ItemId = Scroll }));
+        Reach();
         var ids = Me.Heroes.ConvertAll(static hero => hero.HeroId);
         foreach (int group in (int[])[1, 2]) Ask<MissionRegistrationResp>(new MissionRegistrationReq { GroupId = group, ItemId = Scroll });
         Assert.Equal(ResultCode.PubMissionStart, Refused(new MissionRegistrationReq { GroupId = 1, ItemId = Scroll }));

@@ -44,6 +44,9 @@ internal static class PlayerDungeons
 
         public bool HasCleared(int stage) => player.RecordOf(stage) is { Clearance: > 0 };
 
+        public bool HasReached(TownContents contents) =>
+            TownContentsTable.table_.Values.Any(row => row.eTownContents == contents && row.OpenFlag && (row.NeedDungeon < 0 || player.HasCleared(row.NeedDungeon)));
+
         /// <summary>Saves a win; also how far the player has come, and for the story the chapter's stars. Gives the stars that are new.</summary>
         public int RecordWin(DungeonTable stage, int stars)
         {

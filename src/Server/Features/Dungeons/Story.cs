@@ -11,5 +11,5 @@ internal sealed class Story : GameKind
         Require(DungeonRules.IsReached(stage.Index, player.HasCleared, world => IsWorldOpen(player, world)), ResultCode.NotFoundNeedDungeonRecord);
 
     private static bool IsWorldOpen(Player player, int world) => DungeonRules.ContentsOfWorld(world) is var contents && contents == TownContents.None
-        || TownContentsTable.table_.Values.Any(row => row.eTownContents == contents && row.OpenFlag && (row.NeedDungeon < 0 || player.HasCleared(row.NeedDungeon)));
+        || player.HasReached(contents);
 }

@@ -35,15 +35,15 @@ internal sealed class Friends : Feature
             .Except(Book(player).Friends));
     }
 
-    private List<Friend> Seen(Player by, IEnumerable<long> ids) => [.. ids.Select(Players.Find).OfType<Player>().Select(other => new Friend
+    public static List<Friend> Seen(Player by, IEnumerable<long> ids) => [.. ids.Select(by.Realm.Players.Find).OfType<Player>().Select(other => new Friend
     {
         FriendId = other.Id, Name = other.Profile.Nickname, Level = other.Profile.Level, Image = other.Profile.Image, HeroId = other.Profile.HeroId,
-        BattlePoint = other.Profile.BattlePoint, IsOnline = other.IsOnline, LastLogoffTime = other.Profile.LastLogoutTime,
+        BattlePoint = other.Power, IsOnline = other.IsOnline, LastLogoffTime = other.Profile.LastLogoutTime,
         CompetitionPvpScore = Contest.Competition.ScoreOf(other), DeathMatchScore = Contest.DeathMatch.ScoreOf(other),
         GuildId = other.Guild?.Id ?? 0, GuildName = other.Guild?.Name ?? "",
         IsPointSend = FriendDay.Of(by).GivenTo.Contains(other.Id), IsPointRecv = FriendGifts.HasGiven(other, by),
         IsPointRecvCheck = FriendDay.Of(by).TakenFrom.Contains(other.Id),
-        OccupyPvpRank = Ladder.Of(Realm).RankOf(other.Id), GrandArenaScore = (int)ArenaMatches.Mode.In(Realm).Of(other.Id).Score,
+        OccupyPvpRank = Ladder.Of(by.Realm).RankOf(other.Id), GrandArenaScore = (int)ArenaMatches.Mode.In(by.Realm).Of(other.Id).Score,
     })];
 
     private IEnumerable<long> Strangers(Player player) => Chance.Shuffled(Players.All.Select(static other => other.Id)
@@ -53,11 +53,7 @@ internal sealed class Friends : Feature
     private List<GuildUserSuggestionProfile> Find(string name) =>
     [
         .. Players.All.Where(other => name != "" && other.Profile.Nickname.Contains(name, StringComparison.OrdinalIgnoreCase))
-            .OrderBy(static other => other.Profile.Nickname.Length).Take(MostFound).Select(static other => new GuildUserSuggestionProfile
-            {
-                UserId = other.Id, Name = other.Profile.Nickname, Level = other.Profile.Level, Image = other.Profile.Image,
-                BattlePoint = other.Profile.BattlePoint, IsOnline = other.IsOnline, LastLogoffTime = other.Profile.LastLogoutTime,
-            }),
+            .OrderBy(static other => other.Profile.Nickname.Length).Take(MostFound).Select(Guild.Portrait<GuildUserSuggestionProfile>),
     ];
 
     private static void Ask(Player player, Player other)

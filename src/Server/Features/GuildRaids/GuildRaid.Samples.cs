@@ -17,7 +17,7 @@ internal sealed partial record GuildRaid
         if (Guild.Members.Exists(member => !member.IsSample && Guild.ClassOf(member) <= GuildType.ViceMaster)) return;
         var affordable = Guild.Realm.Chance.Pick([.. RaidRules.Bosses(RaidType.Guild_Raid)]).DungeonIndex.Select(DungeonTable.table_.FindData).OfType<DungeonTable>()
             .Where(stage => GuildRaidRules.CostOf(stage) is { } cost && cost.RewardINum01 <= Guild.State.Items && cost.RewardINum02 <= Guild.State.Gold).ToList();
-        if ((affordable.FindLast(stage => stage.StandardBattlePower <= person.Profile.BattlePoint) ?? affordable.FirstOrDefault()) is { } chosen) Open(chosen);
+        if ((affordable.FindLast(stage => stage.StandardBattlePower <= person.Power) ?? affordable.FirstOrDefault()) is { } chosen) Open(chosen);
     }
 
     private void LetSamplesFight()
@@ -54,7 +54,7 @@ internal sealed partial record GuildRaid
         long score = 0;
         foreach (long member in battle.Members)
         {
-            double share = Math.Min(LargestShare, UsualShare * Guild.Realm.Players[member].Profile.BattlePoint / Stage.StandardBattlePower);
+            double share = Math.Min(LargestShare, UsualShare * Guild.Realm.Players[member].Power / Stage.StandardBattlePower);
             long damage = Math.Min(HpLeft - score, (long)(BossHp * share * (0.8 + 0.4 * Guild.Realm.Chance.Fraction())));
             Credit(member, damage: damage);
             score += damage;

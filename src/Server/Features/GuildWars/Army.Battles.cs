@@ -63,7 +63,7 @@ internal sealed partial record Army
         var (member, line) = (Realm.Players[merit.Key], merit.Value);
         return new GuildWarUserRecord
         {
-            UserId = member.Id, Name = member.Profile.Nickname, Level = member.Profile.Level, Image = member.Profile.Image, BattlePoint = member.Profile.BattlePoint,
+            UserId = member.Id, Name = member.Profile.Nickname, Level = member.Profile.Level, Image = member.Profile.Image, BattlePoint = member.Power,
             MemberClass = (byte)Guild.ClassOf(member), IsOnline = member.IsOnline, LastLogoutTime = member.Profile.LastLogoutTime,
             Score = line.Score, Wins = line.Wins, Losses = line.Losses, LastGameTime = line.LastGameTime,
         };

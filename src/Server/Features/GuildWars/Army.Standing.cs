@@ -25,7 +25,7 @@ internal sealed partial record Army
         {
             GuildId = Guild.Id, GuildName = Guild.Name, GuildLevel = Guild.State.Level, GuildImage = Guild.State.Image, GuildMasterName = Guild.Master.Profile.Nickname,
             Score = standing.Score, WinCount = standing.WinCount, LoseCount = standing.LoseCount, DrawCount = standing.DrawCount, Ranking = rank,
-            TotalBattlePower = (int)Math.Min(int.MaxValue, Guild.Members.Sum(static member => (long)member.Profile.BattlePoint)),
+            TotalBattlePower = (int)Math.Min(int.MaxValue, Guild.Members.Sum(static member => (long)member.Power)),
         };
     }
 

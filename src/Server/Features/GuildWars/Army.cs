@@ -54,7 +54,7 @@ internal sealed partial record Army(Guild Guild)
     public void Mirror(Army other)
     {
         foreach (var theirs in other.Entrants.OrderBy(entrant => Realm.Players[entrant.Id].IsSample))
-            if (Guild.Members.Where(member => Entrant(member.Id) is null).MinBy(member => Math.Abs(member.Profile.BattlePoint - theirs.Power)) is { } match) Enter(match);
+            if (Guild.Members.Where(member => Entrant(member.Id) is null).MinBy(member => Math.Abs(member.Power - theirs.Power)) is { } match) Enter(match);
     }
 
     /// <summary>Who held the post takes the newcomer's old one, or none.</summary>

@@ -9,7 +9,7 @@ internal sealed class GuildWars : WarFeature
     {
         Every(TimeSpan.FromSeconds(1), () => Cycle.CatchUp());
         OnWar<GuildWarCurrentStatusReq>((_, army, _) => Status(army));
-        OnWar<GuildWarCurrentInfoReq>((_, army, _) => new GuildWarCurrentInfoResp { MyGuildInfo = Standing(army), MatchingGuildInfo = Standing(army.Opponent) });
+        OnWar<GuildWarCurrentInfoReq>((_, army, _) => new GuildWarCurrentInfoResp { MyGuildInfo = Standing(army), MatchingGuildInfo = Rival(army) });
         OnWar<GuildWarMemberJoinReq, GuildWarMemberJoinResp>(Join);
         OnWar<GuildWarMemberReadyListReq>((_, army, request) => new GuildWarMemberReadyListResp { ReadyList = Roll(army.Side(request.TargetGuildId)) });
         OnWar<GuildWarJoinMemberListReq>((_, army, request) => new GuildWarJoinMemberListResp { JoinMemberList = Roll(army.Side(request.TargetGuildId)) });
@@ -45,8 +45,11 @@ internal sealed class GuildWars : WarFeature
     {
         Status = Phase.Status, CurrentSeason = Phase.Season, CurrentRound = Phase.RoundOfSeason, TimeList = Phase.Times,
         LeaderPairingAuthorityInfo = new() { AuthorityUserId = army.Commander.Id, LastChangeTime = army.State.CommandChanged ?? DateTime.UnixEpoch },
-        MatchingJoin = army.State.IsRegistered, MatchingRegist = army.State.AlwaysRegisters, MatchingGuildInfo = Standing(army.Opponent),
+        MatchingJoin = army.State.IsRegistered, MatchingRegist = army.State.AlwaysRegisters, MatchingGuildInfo = Rival(army),
     };
+
+    /// <summary>A guild without an id if nobody was left for one that has registered.</summary>
+    private GuildWarRankingInfo? Rival(Army army) => Standing(army.Opponent) ?? (army.State.IsRegistered ? new() : null);
 
     private GuildWarRankingInfo? Standing(Army? army) => army?.Describe(Phase.Season, army.RankIn(Phase.Season));
 

@@ -46,7 +46,7 @@ internal sealed class Mazes : Feature
     {
         int wanted = DungeonTable.GetData(spot.DungeonIndex).StandardBattlePower;
         var near = Players.All.Where(other => other.Id != player.Id && other.Members(other.Preset(0)).Count > 0)
-            .OrderBy(other => Math.Abs(other.Profile.BattlePoint - wanted)).Take(Candidates).ToList();
+            .OrderBy(other => Math.Abs(other.Power - wanted)).Take(Candidates).ToList();
         if (near.Count == 0) return null;
         var guard = Chance.Pick(near);
         var party = guard.Preset(0);

@@ -58,6 +58,10 @@ public static class Presets
             );
         }
 
+        /// <summary>Of the first party, for all who look at the player. Sample players stay as they were made.</summary>
+        public int Power => player.IsSample ? player.Profile.BattlePoint
+            : (int)player.Listed(PartyType.Common, () => (object)player.PowerOf(player.PartyFor(PartyType.Common)));
+
         /// <summary>Nothing is pushed: the client adds the same by the battle's answer.</summary>
         public void GainHeroExp(HeroParty party, long exp)
         {

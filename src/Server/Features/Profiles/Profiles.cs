@@ -10,19 +10,21 @@ internal sealed class Profiles : Feature
 
     protected override void Open()
     {
-        On<UserInfoReq>((player, _) => new UserInfoResp { User = player.User, SkillBook = new SkillBook { BookLevel = 1, LastPointGen = Now } });
-        When<LoggedIn>(static (player, _) => NotePower(player));
-        When<LoggedOut>(static (player, _) => NotePower(player));
+        On<UserInfoReq>((player, _) =>
+        {
+            Shown(player);
+            return new UserInfoResp { User = player.User, SkillBook = new SkillBook { BookLevel = 1, LastPointGen = Now } };
+        });
         On<PlayerInfoSetReq>(Change);
         On<NameChangeReq, NameChangeResp>(RenameWithQuill);
         On<GreetingsReq, GreetingsResp>(Greet);
         On<NameChangeLogReq>((_, request) => new NameChangeLogResp { LogList = Players.Find(request.TargetUserId)?.Own<NameLog>().Changes ?? [] });
-        On<PlayerInfoReq>((_, request) => new PlayerInfoResp { Player = Players[request.PlayerId].Profile });
+        On<PlayerInfoReq>((_, request) => new PlayerInfoResp { Player = Shown(Players[request.PlayerId]) });
         On<PlayerDetailReq>((_, request) => new PlayerDetailResp { PlayerDetail = Detail(Players[request.PlayerId]) });
         On<PlayerInfoListReq>((_, request) => new PlayerInfoListResp
         {
             UserIdList = request.UserIdList,
-            UserProfileList = [.. Known(request.UserIdList).Select(static other => other.Profile)],
+            UserProfileList = [.. Known(request.UserIdList).Select(Shown)],
         });
         On<UserRepresentHeroReq>((_, request) => new UserRepresentHeroResp
         {
@@ -31,8 +33,11 @@ internal sealed class Profiles : Feature
         });
     }
 
-    /// <summary>Others see the power of the first party as it was when the player came or went.</summary>
-    private static void NotePower(Player player) => player.Profile.BattlePoint = player.PowerOf(player.PartyFor(PartyType.Common));
+    private static UserProfile Shown(Player player)
+    {
+        player.Profile.BattlePoint = player.Power;
+        return player.Profile;
+    }
 
     private static void Greet(Player player, GreetingsReq request)
     {
@@ -95,7 +100,7 @@ internal sealed class Profiles : Feature
         CompetitionPvpScore = Contest.Competition.ScoreOf(player), DeathMatchScore = Contest.DeathMatch.ScoreOf(player),
         PlayerProfile = new PlayerProfile
         {
-            UserProfile = player.Profile,
+            UserProfile = Shown(player),
             HeroProfiles = [.. (player.PartyFor(PartyType.Common).Heroes ?? []).Select(player.Hero).OfType<HeroProfile>()],
         },
     };

@@ -16,6 +16,7 @@ internal sealed class Pub : Feature
     private static MissionRegistrationResp Register(Player player, MissionRegistrationReq request)
     {
         var scroll = ItemTable.table_.FindData(request.ItemId) is { } item && PubRules.IsScroll(item) ? item : throw Refuse(ResultCode.ErrItemID);
+        Require(player.HasReached(TownContents.Pub), ResultCode.NotFoundNeedDungeonRecord);
         Require(PubRules.Takes(request.GroupId - 1, scroll, player.Profile.Level), ResultCode.IllegalCondition);
         Require(!player.Missions.Exists(mission => mission.GroupId == request.GroupId), ResultCode.PubMissionStart);
         player.Pay(scroll.Index, 1, Reason.MissionRegistration);

@@ -15,12 +15,9 @@ internal sealed class Invitations : Feature
 
     private static bool IsReachable(Player host, long id) => id != host.Id && host.Realm.Players.Find(id) is { IsOnline: true };
 
-    private PartyInviteUserListResp Candidates(Player host, PartyInviteUserListReq request) => new()
+    private static PartyInviteUserListResp Candidates(Player host, PartyInviteUserListReq request) => new()
     {
-        FriendList = [.. host.Own<FriendBook>().Friends.Where(id => IsReachable(host, id)).Select(id => Players[id]).Select(static friend => new Friend
-        {
-            FriendId = friend.Id, Name = friend.Profile.Nickname, Level = friend.Profile.Level, Image = friend.Profile.Image, BattlePoint = friend.Profile.BattlePoint,
-        })],
+        FriendList = Friends.Seen(host, host.Own<FriendBook>().Friends.Where(id => IsReachable(host, id))),
         GuildMemberList = host.Guild?.Roll<GuildUserRecord>().FindAll(member => IsReachable(host, member.UserId)) ?? [],
     };
 

@@ -44,7 +44,7 @@ internal abstract class RoomKind
     public virtual IEnumerable<Player> StandIns(Player waiting, HeroParty party)
     {
         int power = waiting.PowerOf(party);
-        return waiting.Realm.Players.Samples.Where(sample => MayMeet(waiting, sample)).OrderBy(sample => Math.Abs(sample.Profile.BattlePoint - power));
+        return waiting.Realm.Players.Samples.Where(sample => MayMeet(waiting, sample)).OrderBy(sample => Math.Abs(sample.Power - power));
     }
 
     /// <summary>Adds what this mode shows of a member, such as his score.</summary>

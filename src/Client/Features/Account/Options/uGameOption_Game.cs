@@ -10,7 +10,6 @@ using static OptionRows;
 [Template("uis/kor/common/gameoption_game")]
 public class uGameOption_Game : uGameOptionMenu, ILook
 {
-    private const int PubContents = 1011;
     private const float MissionTime = 60; // seconds
 
     [Ui] private List<Toggle> useKeepScreen_;
@@ -66,7 +65,7 @@ public class uGameOption_Game : uGameOptionMenu, ILook
     /// <summary>The times of running missions may not be known yet.</summary>
     public void OnQuestLocalPush(bool isOn)
     {
-        if (!isOn || !ContentHelper.IsOpenContents(PubContents, false)) return;
+        if (!isOn || !ContentHelper.IsOpenContents(PubMission.TownRow, false)) return;
         if (PubMission.instance.IsInit)
         {
             PushNoti.instance.SetQuestLocalPushFromList(PubMission.GetMissionList());

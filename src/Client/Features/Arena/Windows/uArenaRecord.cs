@@ -36,8 +36,12 @@ public partial class uArenaRecord : ClosingWindow, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        listRecord_.Counted = ShowOwn;
-        ShowOwn(0, 0);
+        listRecord_.Counted = side_.Count;
+        side_.Show(
+            Place,
+            Qel.Logics.User.instance.Profile.Nickname,
+            ResultTexts.Rank(ContentHelper.GetUsersRank(PvPContentsType.GrandArena))
+        );
     }
 
     public void Init(Tab tab)
@@ -60,14 +64,6 @@ public partial class uArenaRecord : ClosingWindow, ILook
         hidden.Hide();
         shown.Show();
     }
-
-    private void ShowOwn(int won, int lost) => side_.Show(
-        Place,
-        Qel.Logics.User.instance.Profile.Nickname,
-        ResultTexts.Rank(ContentHelper.GetUsersRank(PvPContentsType.GrandArena)),
-        won,
-        lost
-    );
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.GrandArena, SortingOrder, OnClose, Help);
 }

@@ -10,6 +10,9 @@ public partial class PubMission : BaseLogic<PubMission>
 {
     public const int MaxMissionCount = PubRules.Slots, MaxHeroesCount = PubRules.MostHeroes, MaxRewardsCount = 3;
 
+    /// <summary>The pub's row in the table of the town's contents.</summary>
+    public const int TownRow = 1011;
+
     private readonly Mission?[] missions_ = new Mission?[MaxMissionCount];
 
     public bool IsInit { get; private set; }
@@ -44,13 +47,7 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public static bool RequestMissions(bool checkOpen, bool notify)
     {
-        if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
-        {
-            if (notify)
-                ContentHelper.ShowClosedByServer();
-            return false;
-        }
-        if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;
+        if (checkOpen && !ContentHelper.IsOpenContents(TownRow, notify)) return false;
         Coroutine.Start(task => ProtocolLobby.RequestMissionList(task, notify));
         return true;
     }

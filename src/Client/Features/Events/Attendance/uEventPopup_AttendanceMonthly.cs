@@ -43,8 +43,9 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
         // The great gifts have a column of their own, with more room.
         foreach (var (i, day) in Slots.Where(static day => day.IsGreat).Index())
             day.Put(greats_.SceneObject, Alignment.UpperCenter, 0, -i * (CellHeight + Gap), GreatWidth, CellHeight);
-        if (Event.GetHighLightLoginRewardTable(LoginRewards.MonthType, taken) is { } next) rewardContent_JPN_.Init(next);
-        else QelDebug.LogError($"Cannot find LoginRewardTable (RewardType: {LoginRewards.MonthType}, Count: {taken})");
+        int coming = taken < days ? taken + 1 : 1;
+        if (Event.GetHighLightLoginRewardTable(LoginRewards.MonthType, coming) is { } next) rewardContent_JPN_.Init(next);
+        else QelDebug.LogError($"Cannot find LoginRewardTable (RewardType: {LoginRewards.MonthType}, Count: {coming})");
     }
 }
 

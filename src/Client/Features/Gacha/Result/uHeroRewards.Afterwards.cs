@@ -76,7 +76,6 @@ public partial class uHeroRewards
         repickBtn_.SetActive(isChoice);
         acceptBtn_.SetActive(isChoice);
         closeBtn_.SetActive(!isChoice);
-        if (!isChoice) TellTwins();
         if (isChoice)
         {
             TutorialEventNotify.TempInstance.notify_ = TutorialEventNotify.eNotify.GachaResult;

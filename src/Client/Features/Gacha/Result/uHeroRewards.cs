@@ -15,10 +15,10 @@ public partial class uHeroRewards : UIBase, ILook
 
     [Ui] private CardTable table_;
     [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_;
-    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, takePlaceBtn_, summonPlace_;
+    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, choosePlace_;
     [Ui] private Button showBtn_;
     [Ui] private Image priceIcon_, heroTierGround_;
-    [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, summonText_, heroTier_;
+    [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, heroTier_;
     [Ui] private Transform effectTrans_;
 
     private int flipCount_;
@@ -58,7 +58,7 @@ public partial class uHeroRewards : UIBase, ILook
                 .Hidden(),
             Column(
                 Layers(
-                    Row(Tag(Label(out summonText_), Letters.Large).As(out summonPlace_).Hidden()).Center(),
+                    Row(Tag(Label(ChooseHint), Letters.Large).As(out choosePlace_).Hidden()).Center(),
                     Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden())
                 ),
                 Space(),
@@ -66,7 +66,6 @@ public partial class uHeroRewards : UIBase, ILook
                     Row(Tag(Label("click"), Letters.Large).As(out clickHint_).Hidden()).Center(),
                     Row(
                             Space(),
-                            Button(OnTakePlace).As(out takePlaceBtn_).Hidden(),
                             Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(),
                             Button(OnReBuy).WithPrice(out price_, out priceIcon_).As(out reBuyBtn_).Hidden(),
                             Button(OnRepick).As(out repickBtn_).Hidden(),
@@ -137,8 +136,7 @@ public partial class uHeroRewards : UIBase, ILook
         (flipCount_, showBtn_.Interactable) = (0, true);
         foreach (
             var part in (SceneObject[])
-                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonPlace_,
-                    takePlaceBtn_]
+                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, choosePlace_]
         )
             part.SetActive(false);
         ShowOnly(objMainButtons_);
@@ -162,9 +160,8 @@ public partial class uHeroRewards : UIBase, ILook
                 userInteractionBtn_.SetActive(false);
                 break;
             case Step.CardAnimEnd:
-                summonText_.SetSystemString(ChooseHint);
-                summonPlace_.SetActive(Offer.eTreasureType == TreasureType.SelectHero);
-                dragImageObj_.SetActive(!isRebuy_ && table_.Cards.Count > 1 && !summonPlace_.ActiveSelf);
+                choosePlace_.SetActive(Offer.eTreasureType == TreasureType.SelectHero);
+                dragImageObj_.SetActive(!isRebuy_ && table_.Cards.Count > 1 && !choosePlace_.ActiveSelf);
                 clickHint_.SetActive(table_.Cards.Count == 1 && GachaResultStage.Current is not { IsIdle: false });
                 StopTask(arrowTask_);
                 arrowTask_ = StartTask(After(GuideTime, () => dragImageObj_.SetActive(false)));

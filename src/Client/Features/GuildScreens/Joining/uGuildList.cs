@@ -56,7 +56,7 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
     public void OnToggleGuildMemberCount() => SortData((int)SortType.GuildMemberCount);
     public void OnToggleJoinCondition() => SortData((int)SortType.GuildJoinCondition);
 
-    protected override bool StartsWithLeast(int type) => (SortType)type == SortType.GuildName;
+    protected override bool StartsWithLeast(int type) => (SortType)type is SortType.GuildName or SortType.GuildJoinCondition;
 
     protected override IEnumerable<ListedGuild> Sorting(int type, bool descending) => ((SortType)type switch
     {

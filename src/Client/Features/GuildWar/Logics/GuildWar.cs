@@ -44,7 +44,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public static bool IsUnearnedWin => IsWarTime && !IsMatched && OppGuildId < 0;
 
     /// <summary>The guild has looked for an opponent, and nobody was left for it.</summary>
-    public static bool HasNobodyToFight => IsUnearnedWin && IsRegistMatch;
+    public static bool HasNobodyToFight => IsWarTime && !IsMatched && OppGuildId == 0;
     public static bool IsMatchedRound => instance.prevRoundNum == instance.roundNum && instance.prevSeasonNum == instance.seasonNum;
     public static int SeasonNum => instance.seasonNum;
     public static bool IsAttend => instance.isAttend_;
@@ -53,7 +53,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public static bool HasAuthority => instance.hasAuthority_;
     public static bool WaitRefreshGuildWarStateReq => instance.waitRefreshGuildWarStateReq_;
 
-    /// <summary>Below 0 when the battle has begun without an opponent, 0 while none is known.</summary>
+    /// <summary>In the battle 0 if nobody was left to fight, and below 0 if the guild takes no part.</summary>
     public static long OppGuildId => instance.oppGuildId;
     public static GuildWarPartyInfo? MatchEnemyInfo => instance.matchEnemyInfo;
     public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(MatchStartKey, 0) != ThisRound;

@@ -50,7 +50,7 @@ public partial class Multiplay
         );
     }
 
-    /// <summary>The room itself follows as an invitation. A refusal is shown and calls nobody back.</summary>
+    /// <summary>The room itself follows as an invitation.</summary>
     public static IEnumerator RequestCreate(Coroutine task, sbyte battleType, sbyte battleTypeMatching, Action<bool>? callback)
     {
         var (stage, grade, party) = ChosenBattle();
@@ -67,6 +67,7 @@ public partial class Multiplay
             {
                 if (answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid)
                     Toast(Texts.NoRaidTicket);
+                callback?.Invoke(false);
             }
         );
     }

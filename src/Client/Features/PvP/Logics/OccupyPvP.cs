@@ -56,8 +56,11 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
 
     public static void PopupInformSeasonTime() => Dialog.Note(GetTextInformSeasonTime());
 
-    public static void ShowExitPopup() =>
-        Dialog.Tell(GetTextInformSeasonTime(), QelNotify.Lobby.BattleEntry.OnBack, title: "");
+    /// <summary>Leaves the entry if no opponents came because the season is over. Any other cause has been told already.</summary>
+    public static void ShowExitPopup()
+    {
+        if (!instance.IsPossiblePlay()) Dialog.Tell(GetTextInformSeasonTime(), QelNotify.Lobby.BattleEntry.OnBack, title: "");
+    }
 
     public static PvPPrizeTable GetPvpPrizeTable(int rank) => DuelRules.PrizeOf(rank) ?? PvPPrizeTable.GetData(LowestPrize);
 

@@ -10,7 +10,7 @@ public class RecordSide : Component, ILook
     private const float Gap = 16, SheetPad = 20;
 
     [Ui] private Image place_, figure_, well_;
-    [Ui] private SceneObject stand_;
+    [Ui] private SceneObject stand_, outcomes_;
     [Ui] private QelText name_, standing_, won_, lost_;
     [Ui] private Seal victories_, defeats_;
 
@@ -23,8 +23,8 @@ public class RecordSide : Component, ILook
             Column(
                     Value(out name_).Tint(Theme.Gold).Center(),
                     Note(out standing_).Tint(Theme.Cream).Center(),
-                    Row(Count(Widget(out victories_), Heading(out won_), "uGuildWar_InfoPanel.won"),
-                        Count(Widget(out defeats_), Heading(out lost_), "uGuildWar_InfoPanel.lost"))
+                    Row(Outcome(Widget(out victories_), Heading(out won_), "uGuildWar_InfoPanel.won"),
+                        Outcome(Widget(out defeats_), Heading(out lost_), "uGuildWar_InfoPanel.lost")).As(out outcomes_)
                 )
                 .Tight()
                 .Center()
@@ -38,7 +38,7 @@ public class RecordSide : Component, ILook
 
     /// <param name="name">Of the player, or of his guild.</param>
     /// <param name="standing">His rank, or what else there is to say.</param>
-    public void Show(string place, string name, string standing, int won, int lost)
+    public void Show(string place, string name, string standing)
     {
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
@@ -52,8 +52,14 @@ public class RecordSide : Component, ILook
         }
         name_.text = name.AsPlain();
         standing_.text = standing;
-        won_.text = $"{won}";
-        lost_.text = $"{lost}";
+        outcomes_.SetActive(false);
+    }
+
+    /// <summary>Follows once it is known.</summary>
+    public void Count(int won, int lost)
+    {
+        outcomes_.SetActive(true);
+        (won_.text, lost_.text) = ($"{won}", $"{lost}");
         victories_.Show(true, "cup");
         defeats_.Show(false, "sword");
     }
@@ -74,6 +80,6 @@ public class RecordSide : Component, ILook
         return Width + Gap;
     }
 
-    private static Box Count(Box seal, Box number, Words what) =>
+    private static Box Outcome(Box seal, Box number, Words what) =>
         Row(seal.Size(SealSize), Column(number.Tint(Theme.Cream), Note(what)).Flush().Left().Hug()).Gap(7).Center().Grow();
 }

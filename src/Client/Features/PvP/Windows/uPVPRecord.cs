@@ -46,8 +46,12 @@ public partial class uPVPRecord : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        listRecord.Counted = ShowOwn;
-        ShowOwn(0, 0);
+        listRecord.Counted = side.Count;
+        side.Show(
+            uPVPRecordList.Place,
+            Qel.Logics.User.instance.Profile.Nickname,
+            ResultTexts.Rank(Qel.Helpers.ContentHelper.GetUsersRank(PrizeLooks.CurrentMode))
+        );
     }
 
     public void Init(Tab tab)
@@ -78,12 +82,4 @@ public partial class uPVPRecord : UIBase, ILook
     }
 
     public void OnClose() => UIManager.CloseUI(this);
-
-    private void ShowOwn(int won, int lost) => side.Show(
-        uPVPRecordList.Place,
-        Qel.Logics.User.instance.Profile.Nickname,
-        ResultTexts.Rank(Qel.Helpers.ContentHelper.GetUsersRank(PrizeLooks.CurrentMode)),
-        won,
-        lost
-    );
 }

@@ -30,7 +30,7 @@ public static class RoomCreation
         });
     }
 
-    /// <summary>A refusal calls nobody back, so whoever waits for another room ends this first.</summary>
+    /// <summary>Whoever waits for another room ends this first.</summary>
     public static void End()
     {
         MultiplayMatchingDone.UnRegist(OnMultiplayCreateDone);

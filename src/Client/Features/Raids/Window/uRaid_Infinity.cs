@@ -21,6 +21,9 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     private static int Zone => Dungeon.instance.SelectInfinityZone;
 
+    /// <summary>Of a finished tower all zones lie behind the player.</summary>
+    private static int NextZone => Dungeon.GetNextInfinityZoneIndex() is >= 0 and var next ? next : int.MaxValue;
+
     Box ILook.Look() => RaidPanel.Sheet(
         Row(Heading(out textDungeonMainTitle_).Tint(Theme.Gold).Grow(), IconButton("help", OnHelpEnterCondition)).Height(64),
         Paragraph(out textDungeonSubTitle_).Top(),
@@ -37,10 +40,9 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     public void Refresh()
     {
-        int number = Zone % FloorsApart, next = Dungeon.GetNextInfinityZoneIndex();
-        if (Zones.ElementAtOrDefault(number - 1) is not { } chapter) return;
-        textReadyBtn_.text = (Zone < next ? ClearedText : Texts.SetOff).zorSystemString();
-        Theme.Dress(toggleReadyBtn_, Zone == next ? ButtonTone.Main : ButtonTone.Neutral);
+        if (Zones.ElementAtOrDefault(Zone % FloorsApart - 1) is not { } chapter) return;
+        textReadyBtn_.text = (Zone < NextZone ? ClearedText : Texts.SetOff).zorSystemString();
+        Theme.Dress(toggleReadyBtn_, Zone == NextZone ? ButtonTone.Main : ButtonTone.Neutral);
         textDungeonMainTitle_.text = chapter.ChapterName.zorLevelString();
         textDungeonSubTitle_.text = chapter.ChapterDesc.zorLevelString();
         SetRewardSlots(TopFloor);
@@ -52,9 +54,8 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     public void OnSubjugation()
     {
-        int next = Dungeon.GetNextInfinityZoneIndex();
-        if (Zone == next) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
-        else Dialog.Note(next < Zone ? NotYetText : DoneText);
+        if (Zone == NextZone) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+        else Dialog.Note(NextZone < Zone ? NotYetText : DoneText);
     }
 
     protected override void OnEnabled() => Listen<InfinityEvent>(OnInfinityEvent);
@@ -69,7 +70,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
             return;
         }
         Dungeon.instance.SelectInfinityZone = chosen.ChapterIndex;
-        if (Zone == Dungeon.GetNextInfinityZoneIndex()) Dungeon.instance.SetDungeonReady(Dungeon.GetNextInfinity(), false);
+        if (Zone == NextZone) Dungeon.instance.SetDungeonReady(Dungeon.GetNextInfinity(), false);
         Refresh();
     }
 }

@@ -141,6 +141,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
         rank.text = ResultTexts.Rank(Logic.GetRanking(player.FriendId));
         name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";
         ownLight.SetActive(mask.HasFlag(ViewMask.MyInfo));
+        // Of players found by name the server doesn't tell it.
+        guildName.SceneObject.SetActive(player.HasGuildName);
         guildName.text = player.GuildName == "" ? Texts.NoGuild.zorSystemString() : player.GuildName.AsPlain();
         (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), ResultTexts.Rank(player.OccupyPvpRank));
         ShowScore(competition, competitionPvPIcon, PvPContentsType.CompetitionPVP, player.CompetitionPvpScore);

@@ -21,9 +21,10 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 
     private static int Shown => Logic.HeroDungeonIndex < 1 ? Logic.NextHeroDungeonIndex : Logic.HeroDungeonIndex;
 
-    private static bool IsClosed => HeroDungeonTable.table_.FindData(Logic.HeroDungeonIndex)?.eLiveCheck == LiveCheck.Close;
+    /// <summary>One that has left the rota, but is still served, stays open whatever the time.</summary>
+    private static bool IsEndless => HeroDungeonTable.table_.FindData(Logic.HeroDungeonIndex)?.eLiveCheck == LiveCheck.Close;
 
-    private static bool IsOpen => Logic.HeroDungeonIndex > 0 && !IsClosed && TimeHelper.GetUtcNow() <= Logic.CurHeroDungeonEndTime;
+    private static bool IsOpen => Logic.HeroDungeonIndex > 0 && (IsEndless || TimeHelper.GetUtcNow() <= Logic.CurHeroDungeonEndTime);
 
     /// <summary>Its scenes can be left out only once they have been seen.</summary>
     private static bool IsFirst => Logic.GetHeroDungeonTableList(Shown).TrueForAll(static stage => Logic.GetDungeonRecord(stage) is null);
@@ -91,8 +92,8 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
         Listen<QelNotify.TimeEvent>(OnTimeEvent);
     }
 
-    private static string TimeLeft() => IsOpen
-        ? TimeHelper.GetLeftText(Logic.CurHeroDungeonEndTime)
+    private static string TimeLeft() => IsEndless ? ""
+        : IsOpen ? TimeHelper.GetLeftText(Logic.CurHeroDungeonEndTime)
         : Texts.NoHeroTrial.zorSystemString();
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)
@@ -106,7 +107,7 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
         SetCaption(TimeLeft());
         if (
             isAsking
-            || IsClosed
+            || IsEndless
             || TimeHelper.GetUtcNow() <= (Logic.HeroDungeonIndex < 1 ? Logic.NextHeroDungeonStartTime : Logic.CurHeroDungeonEndTime)
         )
             return;

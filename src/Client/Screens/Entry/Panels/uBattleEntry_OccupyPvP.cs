@@ -92,7 +92,7 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
         bool failed = answer is not { Result: true };
         RefreshUI();
         callback?.Invoke(failed);
-        if (failed && !PvP.IsPossiblePlay()) OccupyPvP.ShowExitPopup();
+        if (failed) OccupyPvP.ShowExitPopup();
     });
 
     protected override void OnEnabled()

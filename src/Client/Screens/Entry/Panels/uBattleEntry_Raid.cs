@@ -21,7 +21,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     [Ui] private PowerCheck power_;
     [Ui] private List<uRaid_BossSkillSlot> skills_;
     [Ui] private DropCards drops_;
-    [Ui] private SceneObject soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
+    [Ui] private SceneObject soloInform_, dropsPart_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
     [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
 
@@ -46,7 +46,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         Widget(out bossDiffDropDown_),
         Widget(out power_),
         Note("alone").Center().As(out soloInform_),
-        Column(Note("StagePanel.drops"), Widget(out drops_)),
+        Column(Note("StagePanel.drops"), Widget(out drops_)).As(out dropsPart_),
         Row(Button(OnInvite).Height(EntryPanels.ButtonHeight).Grow().As(out inviteButton_),
             Button(OnReady).Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButton_),
             Button(OnReady, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButtonSolo_),
@@ -62,7 +62,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         (dungeonType_, isSoloRaid_, IsOn) = (dungeonType, Raid.IsSoloRaid(dungeonIndex), true);
-        if (Battle.instance.IsLeader && !isSoloRaid_ && Raid.instance.PrevRaidPartyUsers.Count > 0)
+        if (Battle.instance.IsLeader && !isSoloRaid_ && !IsMatched && Raid.instance.PrevRaidPartyUsers.Count > 0)
             Logic.OnRequestPartyInviteUserList(OfferToInviteAgain);
         DungeonDifficulty.SetDifficulty(dungeonType, (int)Logic.RaidDifficulty);
         SetDifficultyDropDown();
@@ -82,9 +82,11 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         power_.ShowAlso(isSoloRaid_ ? null : "uBattleEntry_Raid.solo", boss.RecommendedPower);
         uRaid_BossSkillSlot.SetBossSkills(skills_, boss);
-        drops_.Show(boss.Dungeon, line: DropCards.InWideLine);
+        // A guild raid pays when all of it is over.
+        dropsPart_.SetActive(dungeonType_ == DungeonType.Raid);
+        drops_.Show(stage, line: DropCards.InWideLine);
         SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
-        BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
+        BattleOutlook.Show(stage, Foe.In(stage.Index, kinds: 1));
     }
 
     /// <summary>A room keeps the difficulty with which it was opened, so there the list only tells it.</summary>

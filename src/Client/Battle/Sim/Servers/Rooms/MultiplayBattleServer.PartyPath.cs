@@ -86,7 +86,6 @@ public partial class MultiplayBattleServer
     public void OnMultiplayGameEndNoti(MultiplayGameEndNoti end)
     {
         endSend = false;
-        Qel.Helpers.ItemHelper.ProcessRewards(end.Rewards, true);
         var (won, lost) = end.IsWinner ? (1, 0) : (0, 1);
         if (BattleMode.Type == DungeonType.DeathMatch)
         {
@@ -100,6 +99,8 @@ public partial class MultiplayBattleServer
             CompetitionPvP.instance.Lost += lost;
         }
         BattleSceneCloser.instance!.MultiplayBattleEndResult(end);
+        // It has counted the medals that the player had room for.
+        Qel.Helpers.ItemHelper.ProcessRewards(end.Rewards, true);
     }
 
     /// <summary>The end of a raid.</summary>

@@ -131,7 +131,7 @@ public partial class uGuildWar_Field
         {
             case ErrorType.Success: Dialog.Note(successText); break;
             case ErrorType.NotEnoughEntry: Dialog.Tell(GuildWar.TooFewText); break;
-            case ErrorType.NotSetupLeaders: OfferPlacement(); break;
+            case ErrorType.NotSetupLeaders when GuildWar.MatchRegistAble: OfferPlacement(); break;
             case ErrorType.NotForTime: Dialog.Tell(NotNowText); break;
         }
         OnRefresh();

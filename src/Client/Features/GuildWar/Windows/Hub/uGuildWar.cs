@@ -11,7 +11,7 @@ public partial class uGuildWar : UIBase, ILook
     public enum TabType { None, CurrentSeason, PrevSeason }
 
     private const int maxPage = 10, HelpIndex = 5020;
-    private const int StillLookingText = 11462;
+    private const int NobodyText = 11462;
     private const float RankingWidth = 500;
 
     [Ui] private List<Toggle> toggleList_;
@@ -114,7 +114,7 @@ public partial class uGuildWar : UIBase, ILook
         int? obstacle = GuildWar.WarState switch
         {
             GuildWarStatusType.None => Texts.WarNotBegun,
-            GuildWar.Battle when !GuildWar.IsMatched => GuildWar.IsUnearnedWin ? WarTexts.NotAtWarText : StillLookingText,
+            GuildWar.Battle when !GuildWar.IsMatched => GuildWar.HasNobodyToFight ? NobodyText : WarTexts.NotAtWarText,
             GuildWar.Battle when GuildWar.GetLeftTime(true).Seconds <= 0 => Texts.WarNotBegun,
             _ => null,
         };

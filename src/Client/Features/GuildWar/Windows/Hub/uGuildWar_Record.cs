@@ -72,13 +72,8 @@ public partial class uGuildWar_Record : UIBase, ILook
     private void ShowSeason()
     {
         var outcomes = GuildWar.MyGuildSeasonHistory.ConvertAll(uGuildWar_RecordSlot.OutcomeOf);
-        side_.Show(
-            Place,
-            Guild.instance.MyGuildRecord?.Name ?? "",
-            ResultTexts.Rank(GuildWar.instance.MyGuildRank),
-            outcomes.Count(static won => won == true),
-            outcomes.Count(static won => won == false)
-        );
+        side_.Show(Place, Guild.instance.MyGuildRecord?.Name ?? "", ResultTexts.Rank(GuildWar.instance.MyGuildRank));
+        side_.Count(outcomes.Count(static won => won == true), outcomes.Count(static won => won == false));
     }
 
     private void ShowCaption()
