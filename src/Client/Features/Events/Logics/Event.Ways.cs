@@ -9,27 +9,10 @@ public partial class Event
     public static AchievementContents GetAchievmentContentsType(EventContents contents) =>
         EventGuideMission.MapAchievementContents(contents);
 
-    public static void GoToContents(EventAdminTable? row) => _ = row?.eEventData switch
+    public static void GoToContents(EventAdminTable? row)
     {
-        EventData.GuideMission => ContentHelper.OnDailyMission(),
-        EventData.PlayTime => ContentHelper.OnConnectionReward(),
-        EventData.Login_7Days => ContentHelper.OnAttendance7(null),
-        EventData.Login_28Days => ContentHelper.OnAttendance28(null),
-        EventData.MileageEvent => ContentHelper.OnGachaShop(),
-        EventData.ContentsShop or EventData.MissionShop_All => ContentHelper.OnEventShop(
-            (ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop)
-        ),
-        EventData.CostumeShop => ContentHelper.OnCostumeShop(),
-        EventData.Special_7Days => ContentHelper.OnAttendanceSpecial(null),
-        EventData.RouletteEvent => ContentHelper.OnRouletteEvent(),
-        EventData.EventItemMix => ContentHelper.OnSummerEvent(),
-        EventData.Mission_FullMoon => ContentHelper.OnFillGaugeEvent(),
-        EventData.DrawingBoardEvent => ContentHelper.OnDrawingBoardEvent(),
-        EventData.Payback => ContentHelper.OnPaybackEvent(),
-        EventData.Roulette_Costume => ContentHelper.OnCostumeRoulette(),
-        EventData.BlueMarbleEvent => ContentHelper.OnBlueMarbleEvent(),
-        _ => false,
-    };
+        if (row is not null) EventKind.Of(row.eEventData).Open(row);
+    }
 
     /// <summary>False if the player can't go there.</summary>
     public static bool GoToContents(EventContents contents)
