@@ -40,11 +40,11 @@ public sealed record EventKind(string Sign, string Colour = "", Scene? Scene = n
         [MissionShop_All] = new("shop") { Open = OpenShop },
         [CostumeShop] = new("hat", "", new("hall_laundry", Thistledown, "content", "none")) { Open = _ => OnCostumeShop() },
         [Roulette_Costume] = new("hat", "", new("hall_laundry", Opal, "akimbo", "tickets")) { Open = _ => OnCostumeRoulette() },
-        [RouletteEvent] = new("ticket", "night", Ringmaster)
+        [RouletteEvent] = new("ticket", "night", new("meadow_stage", CinderJack, "hosting", "tickets"))
             { Open = _ => OnRouletteEvent(), Prizes = _ => Goods(ShopType.RouletteEvent).Reverse() },
-        [DrawingBoardEvent] = new("chest", "wine", Unwrapper)
+        [DrawingBoardEvent] = new("chest", "wine", new("hall_ballroom", Dewey, "bringing", "gift"))
             { Open = _ => OnDrawingBoardEvent(), Prizes = _ => Goods(ShopType.DrawingBoardEvent) },
-        [BlueMarbleEvent] = new("dice", "leaf", Gardener)
+        [BlueMarbleEvent] = new("dice", "leaf", new("meadow_green", Fennimore, "waving", "none"))
             { Open = _ => OnBlueMarbleEvent(), Prizes = _ => Goods(ShopType.BlueMarbleEvent) },
         [EventItemMix] = new("candy", "rose", new("hall_kitchen", Halvard, "confiding", "tray"))
             { Open = _ => OnSummerEvent(), Prizes = Mixes },

@@ -34,14 +34,6 @@ public static class EventScenes
     /// <summary>Who opens the great book.</summary>
     public static Scene Summoner { get; } = new("hall_tales", Aurelio, "bringing", "book");
 
-    /// <summary>Who leads the games: at the wheel, before the wrapped pictures and on the market square.</summary>
-    public static Scene Ringmaster { get; } = new("meadow_stage", CinderJack, "hosting", "tickets");
-    public static Scene Unwrapper { get; } = new("hall_ballroom", Dewey, "bringing", "gift");
-    public static Scene Gardener { get; } = new("meadow_green", Fennimore, "waving", "none");
-
-    /// <summary>What the window and its cards are dyed in; nothing for the usual violet.</summary>
-    public static string ColourOf(EventData kind) => EventKind.Of(kind).Colour;
-
     public static string ColourOf(GaugeKind gauge) => gauge switch
     {
         GaugeKind.Halloween => "ember",
