@@ -30,8 +30,10 @@ public class BossTests : BattleWorld
 
     private static readonly Vector3 outOfReach = new(58, 0, 0);
 
-    [Theory]
-    [InlineData(2101), InlineData(2102), InlineData(2103), InlineData(2104), InlineData(2105), InlineData(2106)]
+    public static TheoryData<int> All => [.. typeof(QelAI.SequenceText).Assembly.GetManifestResourceNames()
+        .Where(static name => name.StartsWith("bosses/")).Select(static name => int.Parse(name["bosses/".Length..]))];
+
+    [Theory, MemberData(nameof(All))]
     public void A_boss_strikes_only_who_stays_in_his_mark_and_changes_his_ways_when_he_is_hurt(int unit)
     {
         var boss = Meet(unit);

@@ -8,6 +8,15 @@ namespace Client.Tests.Raids;
 public class RoomScreenTests : SampleWorld
 {
     [Fact]
+    public void Every_boss_of_the_raids_has_ways_and_a_colour()
+    {
+        var bosses = BossRaidTable.table_.Values.Where(static row => row.Index > 0).Select(static row => RaidBoss.Of(row, 0)).ToList();
+        Assert.NotEmpty(bosses);
+        Assert.All(bosses, static boss => Assert.NotNull(QelAI.SequenceText.Of(boss.Skin.Unit, new SceneObject("lair"))));
+        Assert.All(bosses, static boss => Assert.NotEqual("", BossColours.Of(boss.Dungeon)));
+    }
+
+    [Fact]
     public void A_finished_tower_shows_its_last_zone_as_cleared()
     {
         const int TopFloor = 900910;

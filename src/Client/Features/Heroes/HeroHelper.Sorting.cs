@@ -5,16 +5,6 @@ namespace Qel.Helpers;
 /// <remarks>The orderings are stable and make a new list. Their direction turns only the first key.</remarks>
 public static partial class HeroHelper
 {
-    public static List<Hero> SortHeroes(List<Hero> heroes, HeroSortType type, bool isDescend) => type switch
-    {
-        HeroSortType.Evolve => SortHeroByStandardEvolve(heroes, isDescend),
-        HeroSortType.Level => SortHeroByStandardLevel(heroes, isDescend),
-        HeroSortType.Rank => SortHeroByStandardRank(heroes, isDescend),
-        HeroSortType.Tier => SortHeroByStandardTier(heroes, isDescend),
-        HeroSortType.Gain => SortHeroByStandardGain(heroes, isDescend),
-        _ => SortHeroByStandardBattlePoint(heroes, isDescend),
-    };
-
     public static List<Hero> SortHeroByStandardEvolve(List<Hero> heroes, bool isDescend) =>
         Finish(heroes.By(static hero => hero.Evolve, isDescend));
     public static List<Hero> SortHeroByStandardLevel(List<Hero> heroes, bool isDescend) =>

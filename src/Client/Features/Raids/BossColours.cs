@@ -2,7 +2,7 @@ using Host;
 
 /// <summary>Each boss of the raids rules in a colour of his own: his light lies over his place, and the sheet before it is dyed in it.
 /// </summary>
-internal static class BossColours
+public static class BossColours
 {
     private const string Above = "dark above", Around = "light around him";
     private const float Tinge = 0.12f;

@@ -9,9 +9,6 @@ internal static class EventClaims
     {
         var (kind, admin, rows) = ((EventData)record.EventType, EventAdminTable.GetData(record.EventIndex), EventCalendar.RowsOf(record.EventIndex));
         var rule = book.RuleOf(record);
-        if (rule is EventRouletteEvent) return EventGames.Spin(book, record);
-        if (rule is EventDrawingBoard) return kind == EventData.DrawingBoardEvent ? EventGames.Draw(book, record) : EventGames.Roll(book, record, step);
-
         book.Mark(record, step);
         if (rule is EventSpecialAttendance or EventAccessEvent) return Attendance.Give(book.Player, admin.EventDataValue01, step);
         var row = rule switch
@@ -42,6 +39,15 @@ internal static class EventClaims
         }
         var prizes = row.RewardItem.Zip(row.RewardItemNum, static (item, count) => new Prize(item, count));
         return book.Player.Grant(prizes.Where(static prize => prize is { Index: > 0, Count: > 0 }), Why);
+    }
+
+    public static ItemMixResp Mix(Player player, ItemMixReq request)
+    {
+        var row = ItemRules.MixRows(MixType.EventItemMix).Find(row => row.Index == request.MixTableIndex) ?? throw Refuse(ResultCode.NotFoundKey);
+        Require(request.MixCount == 1, ResultCode.ErrItemCnt);
+        Require(new EventBook(player).Find(EventData.EventItemMix) is not null, ResultCode.IllegalCondition);
+        player.Pay(Costs.Of(row, 1), Reason.ItemMix);
+        return new() { MixTypeValue = request.MixTypeValue, Rewards = player.Grant(row.RewardItem01, row.RewardItemNum01, Reason.ItemMix) };
     }
 
     private static void FillGauge(EventBook book, int points)

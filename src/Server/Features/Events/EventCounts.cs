@@ -60,14 +60,11 @@ internal sealed class EventCounts : Feature
     {
         var goods = ContentsShopTable.GetData(purchase.ShopId);
         if (EventShopPurchase.ShopTypeToEventData(goods.ShopType) is > 0 and var list) Add(player, Math.Max(1, purchase.BuyCount), (EventData)list);
-        if (goods.eShopType is not (ShopType.RouletteEvent or ShopType.DrawingBoardEvent)) return;
+        if (EventGame.SellingIn(goods.eShopType) is not { } game) return;
         var book = new EventBook(player);
-        var record = EventGames.Dealt(book, goods.eShopType == ShopType.RouletteEvent ? RouletteEvent : DrawingBoardEvent);
-        bool isOffered = goods.eShopType == ShopType.RouletteEvent
-            ? goods.ShopNum != EventRouletteEvent.NormalGroup && EventRouletteEvent.Wheel(record.Progress).Contains(goods)
-            : EventDrawingBoard.GetRewardList(record).Exists(cell => cell is { Type: 0, Count: > 0 } && cell.Id == goods.Index);
-        Require(isOffered && purchase.BuyCount <= 1, ResultCode.IllegalCondition);
-        EventGames.Deal(book, record);
+        var record = EventGame.Dealt(book, game.Kind);
+        Require(game.Sells(record, goods) && purchase.BuyCount <= 1, ResultCode.IllegalCondition);
+        game.Deal(book, record);
     }
 
     private void OnWon(Player player, GameWon deed)

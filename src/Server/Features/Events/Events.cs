@@ -10,18 +10,24 @@ internal sealed class Events : Feature
             var book = new EventBook(player);
             return new EventListResp { EventList = [.. book.Announced], EventProgressList = book.AllRecords(), LoginTime = book.GetLoginTime() };
         });
-        On<EventProgressReq>((player, request) => new EventProgressResp { EventProgress = EventGames.Dealt(new(player), (EventData)request.EventType) });
+        On<EventProgressReq>((player, request) => new EventProgressResp { EventProgress = EventGame.Dealt(new(player), (EventData)request.EventType) });
         On<EventRewardReq>((player, request) =>
         {
             var (book, kind) = (new EventBook(player), (EventData)request.EventType);
-            var record = EventGames.Dealt(book, kind);
-            return new EventRewardResp { Rewards = EventClaims.Claim(book, record, request.Step), RewardedTime = book.Now, CurrentEventProgress = record };
+            var record = EventGame.Dealt(book, kind);
+            var rewards = EventGame.Of(kind) is { } game ? game.Play(book, record, request.Step) : EventClaims.Claim(book, record, request.Step);
+            return new EventRewardResp { Rewards = rewards, RewardedTime = book.Now, CurrentEventProgress = record };
         });
         On<EventResetReq>((player, request) =>
         {
             var book = new EventBook(player);
-            var record = EventGames.Dealt(book, (EventData)request.EventType);
-            return new EventResetResp { Cost = EventGames.Reset(book, record), EventProgress = record };
+            var record = EventGame.Dealt(book, (EventData)request.EventType);
+            var game = EventGame.Of((EventData)request.EventType);
+            var (item, cost) = game?.PriceOfReset(record) ?? PriceOfTurn(book, record);
+            if (cost > 0) player.Pay(item, cost, EventClaims.Why);
+            if (game is null) book.RuleOf(record).Reset(Now, record);
+            else game.Deal(book, record);
+            return new EventResetResp { Cost = cost, EventProgress = record };
         });
         When<LoggedIn>((player, _) =>
         {
@@ -33,5 +39,12 @@ internal sealed class Events : Feature
             var book = new EventBook(player);
             if (book.Find(EventData.PlayTime) is { } record) book.RuleOf(record).Logout(Now, record, book);
         });
+    }
+
+    /// <summary>Only the gauge has turns.</summary>
+    private static (int Item, int Cost) PriceOfTurn(EventBook book, EventProgress record)
+    {
+        Require(record.EventType == (short)EventData.Mission_FullMoon && book.StateOf(record, 1) == EventState.Rewarded, ResultCode.IllegalCondition);
+        return (ItemCode.Gold, EventFullMoon.GetResetCost(record));
     }
 }

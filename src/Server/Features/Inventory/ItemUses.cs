@@ -10,7 +10,7 @@ internal sealed class ItemUses : Feature
         On<ItemSellReq, ItemSellResp>(Sell);
         On<ItemUseReq>(Use);
         On<SelectTicketReq>(Cash);
-        On<ItemMixReq>((p, r) => (MixType)r.MixTypeValue == MixType.EventItemMix ? EventGames.Mix(p, r) : MixStones(p, r));
+        On<ItemMixReq>((p, r) => (MixType)r.MixTypeValue == MixType.EventItemMix ? EventClaims.Mix(p, r) : MixStones(p, r));
         On<InvenSlotAddReq>(Expand);
     }
 

@@ -17,9 +17,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     public static bool IsDue => Event.IsMonthlyGiftDue;
 
-    protected override string Colour => EventScenes.ColourOf(EventData.Login_28Days);
-
-    protected override string Scenery => "hall_midnight";
+    protected override EventData Topic => EventData.Login_28Days;
     protected override string Gift => "key";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(

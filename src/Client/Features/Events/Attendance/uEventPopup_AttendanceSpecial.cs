@@ -19,9 +19,8 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
     public static bool IsDue => IsRunning(EventAdminType) && Event.IsRemainSpecialLogin()
         && Record is { } record && record.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
 
-    protected override string Scenery => "meadow_lanterns";
+    protected override EventData Topic => EventAdminType;
     protected override string Gift => "lantern";
-    protected override string Colour => EventScenes.ColourOf(EventAdminType);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
 

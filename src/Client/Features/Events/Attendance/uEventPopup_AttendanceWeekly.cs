@@ -14,9 +14,8 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
     public static bool IsDue =>
         UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsRunning(EventData.Login_7Days);
 
-    protected override string Scenery => "meadow_honey";
+    protected override EventData Topic => EventData.Login_7Days;
     protected override string Gift => "gift";
-    protected override string Colour => EventScenes.ColourOf(EventData.Login_7Days);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
 

@@ -1,6 +1,7 @@
 using Host;
 using Qel.Shared;
 using static Kit;
+using Event = Qel.Logics.Event;
 
 /// <summary>A line of a list of goals: what is asked, how far the player is, the reward, and what he can do about it.</summary>
 public abstract class EventLine : QelUIScenelet, ILook
@@ -155,7 +156,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected void ShowDeed(EventData counted)
     {
         icon_.SceneObject.SetActive(true);
-        Looks.Show(icon_, Theme.Icon(DrawingOf(counted)));
+        Looks.Show(icon_, Theme.Icon(Event.DeedOf(counted).Drawing));
     }
 
     /// <summary>Closes the windows of events behind a player who goes to do a deed.</summary>
@@ -165,24 +166,6 @@ public abstract class EventLine : QelUIScenelet, ILook
         foreach (var popup in (eUIType[])[window.UIType, eUIType.lobby_EventPopup])
             if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
     }
-
-    private static string DrawingOf(EventData counted) => counted switch
-    {
-        EventData.Mission_Adventure_Wings or EventData.ServiceTransfer_Adventure_Wings => "bolt",
-        EventData.Mission_Gold or EventData.ServiceTransfer_Gold => "coin",
-        EventData.Mission_Hero_Enhancement_Try or EventData.ServiceTransfer_LevelAchievement_Hero => "helmet",
-        EventData.Mission_Guild_Attendance => "flag",
-        EventData.Mission_Raid_Clear => "horn",
-        EventData.Mission_WorldRaid_Try => "map",
-        EventData.Mission_Knight_Tokens_Acquire => "medal",
-        EventData.Mission_Summon_hero or EventData.ServiceTransfer_Summon_AncientHero => "book",
-        EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment => "anvil",
-        EventData.ServiceTransfer_Transcendence_Equipment => "hammer",
-        EventData.Mission_Blue_Crystals_Use => "gem_blue",
-        EventData.Mission_Red_Crystals_Use => "gem_red",
-        EventData.ServiceTransfer_Mission_Clear or EventData.ServiceTransfer_ServiceTransfer_Complete => "cup",
-        _ => "shop",
-    };
 
     protected void ShowIcon(string folder, string icon)
     {

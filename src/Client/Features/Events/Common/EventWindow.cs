@@ -13,14 +13,16 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The seconds between the effect of a claim and the new picture.</summary>
     protected const float eventTime_ = 1;
 
-    /// <summary>One of those of <see cref="EventScenes"/>; none for the usual one.</summary>
-    protected virtual string Colour => "";
+    /// <summary>The event that it belongs to, whose colour and place it has; none for one that looks as it likes.</summary>
+    protected virtual EventData Topic => EventData.None;
+
+    protected virtual string Colour => EventKind.Of(Topic).Colour;
 
     /// <summary>The drawing that hangs on the corner of the sheet; none for a plain one.</summary>
     protected virtual string Crest => "";
 
     /// <summary>The place that is the ground of the whole sheet; none for a plain one.</summary>
-    protected virtual string Scenery => "";
+    protected virtual string Scenery => EventKind.Of(Topic).Scene?.Place ?? "";
 
     /// <summary>Its tiles are in the light of that place.</summary>
     internal bool HasScenery => Scenery.Length > 0;

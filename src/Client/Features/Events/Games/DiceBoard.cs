@@ -26,7 +26,7 @@ public class DiceBoard : Component, ILook
     private static readonly Color ready = Color.White with { A = 0.004f };
 
     /// <summary>The ground of a cell.</summary>
-    internal static readonly string Cell = "tile-" + EventScenes.ColourOf(EventData.BlueMarbleEvent);
+    internal static readonly string Cell = "tile-" + EventKind.Of(EventData.BlueMarbleEvent).Colour;
 
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
 

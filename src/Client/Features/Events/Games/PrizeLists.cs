@@ -43,11 +43,6 @@ public abstract class PrizeLists : EventWindow, ILook
 
     private const float HeadHeight = 44, AbovePrizes = 10;
 
-    protected override string Scenery => Scene.Place;
-
-    /// <summary>Where the game is played, and who shows what can be won there.</summary>
-    protected abstract EventScenes.Scene Scene { get; }
-
     private static Box Headline(Words title) =>
         Row(Heading(title).Tint(Theme.Cream).Edged().Hug()).On("ribbon").Pad(44, 2).Hug().Height(HeadHeight);
 
@@ -61,7 +56,7 @@ public abstract class PrizeLists : EventWindow, ILook
     {
         var special = left.Distinct().ToList();
         var places = special.Count == MostGrand ? together : alone;
-        host_.Show(Scene with { Beside = special.Count == MostGrand ? "podium_2" : "podium" });
+        host_.Show(EventKind.Of(Topic).Scene! with { Beside = special.Count == MostGrand ? "podium_2" : "podium" });
         foreach (var (i, prize) in grand_.Index())
         {
             if (!prize.ShowIf(i < Math.Min(places.Length, special.Count))) continue;
@@ -183,8 +178,7 @@ public abstract class PrizeLists : EventWindow, ILook
 [Template("event/kor/event_silraroulette01/silraroulette_info_popup")]
 public class uEventPopup_Roulette_Infos : PrizeLists
 {
-    protected override EventScenes.Scene Scene => EventScenes.Ringmaster;
-    protected override string Colour => EventScenes.ColourOf(EventData.RouletteEvent);
+    protected override EventData Topic => EventData.RouletteEvent;
 
     protected override void Init() => Show(GroupOf(EventRouletteEvent.SpecialGroup), GroupOf(EventRouletteEvent.NormalGroup));
 
@@ -198,8 +192,7 @@ public class uEventPopup_Roulette_Infos : PrizeLists
 [Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup")]
 public class uEventPopup_DrawingBoardReward : PrizeLists
 {
-    protected override EventScenes.Scene Scene => EventScenes.Unwrapper;
-    protected override string Colour => EventScenes.ColourOf(EventData.DrawingBoardEvent);
+    protected override EventData Topic => EventData.DrawingBoardEvent;
 
     protected override void Init() => Show(
         Goods(ShopType.DrawingBoardEvent, static number => number == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM),
@@ -209,8 +202,7 @@ public class uEventPopup_DrawingBoardReward : PrizeLists
 [Template("event/kor/event_dice01/dice01_info_popup")]
 public class uBlueMarbleRewardContents : PrizeLists
 {
-    protected override EventScenes.Scene Scene => EventScenes.Gardener;
-    protected override string Colour => EventScenes.ColourOf(EventData.BlueMarbleEvent);
+    protected override EventData Topic => EventData.BlueMarbleEvent;
 
     protected override void Init() => Show(
         EventDataTable

@@ -33,9 +33,8 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
 
     private bool IsBack => ePlayMode_ == PlayMode.Back;
 
-    protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override EventData Topic => Kind;
     protected override string Crest => "dice";
-    protected override string Scenery => "meadow_green";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
         Column(

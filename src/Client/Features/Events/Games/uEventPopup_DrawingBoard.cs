@@ -28,8 +28,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     private int eventItemIndex_, opened_;
     private bool askedForLastPrize_;
 
-    protected override string Colour => EventScenes.ColourOf(Kind);
-    protected override string Scenery => "hall_ballroom";
+    protected override EventData Topic => Kind;
     protected override string Crest => "gift";
 
     /// <summary>What lies behind the paper: another one on each new board.</summary>

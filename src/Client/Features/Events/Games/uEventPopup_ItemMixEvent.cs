@@ -63,9 +63,7 @@ public abstract class ExchangeWindow : EventWindow
     /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
     private const float WithinList = 4;
 
-    protected override string Colour => EventScenes.ColourOf(EventData.EventItemMix);
-
-    protected override string Scenery => "hall_kitchen";
+    protected override EventData Topic => EventData.EventItemMix;
 
     protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);
 

@@ -37,8 +37,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private bool isSkip_;
     private uUserBaseInfo.eInfoType? oldFlag_;
 
-    protected override string Colour => EventScenes.ColourOf(Kind);
-    protected override string Scenery => "meadow_stage";
+    protected override EventData Topic => Kind;
     protected override string Crest => "ticket";
 
     Box ILook.Look()

@@ -5,12 +5,12 @@ using GaugeKind = Qel.Logics.Event.FillGaugeEventType;
 /// <summary>Each event is told at a place of its own, by somebody who belongs there, in a colour that suits both.</summary>
 public static class EventScenes
 {
-    private const int Penny = 52, Pageturner = 352;
-    private const int Bramwick = 101, Ysolt = 103, Halvard = 104, Torgen = 106;
-    private const int Pim = 201, CinderJack = 203, Aurelio = 206;
-    private const int Dewey = 301, Fennimore = 302, Lumi = 303, Saffra = 305, Thistledown = 307, Opal = 331;
-    private const int Tallowmere = 401, JollyRusk = 402, Linnet = 404, Coralie = 408;
-    private const int Tobin = 501, SaffiLark = 502, HushHollow = 503, Weathervane = 507, LadyMoth = 508;
+    internal const int Penny = 52, Pageturner = 352;
+    internal const int Bramwick = 101, Ysolt = 103, Halvard = 104, Torgen = 106;
+    internal const int Pim = 201, CinderJack = 203, Aurelio = 206;
+    internal const int Dewey = 301, Fennimore = 302, Lumi = 303, Saffra = 305, Thistledown = 307, Opal = 331;
+    internal const int Tallowmere = 401, JollyRusk = 402, Linnet = 404, Coralie = 408;
+    internal const int Tobin = 501, SaffiLark = 502, HushHollow = 503, Weathervane = 507, LadyMoth = 508;
 
     private static readonly Scene[] usual =
     [
@@ -33,25 +33,6 @@ public static class EventScenes
 
     /// <summary>Who opens the great book.</summary>
     public static Scene Summoner { get; } = new("hall_tales", Aurelio, "bringing", "book");
-
-    /// <summary>Who leads the games: at the wheel, before the wrapped pictures and on the market square.</summary>
-    public static Scene Ringmaster { get; } = new("meadow_stage", CinderJack, "hosting", "tickets");
-    public static Scene Unwrapper { get; } = new("hall_ballroom", Dewey, "bringing", "gift");
-    public static Scene Gardener { get; } = new("meadow_green", Fennimore, "waving", "none");
-
-    /// <summary>What the window and its cards are dyed in; nothing for the usual violet.</summary>
-    public static string ColourOf(EventData kind) => kind switch
-    {
-        EventData.PlayTime or EventData.EventItemMix => "rose",
-        EventData.Login_7Days or EventData.HeroSummonNum or EventData.SealSummonNum or EventData.Payback_Group_04 => "sun",
-        EventData.Login_28Days or EventData.BlueMarbleEvent or EventData.SealAccessoriesSummonNum or EventData.Payback_Group_03 =>
-            "leaf",
-        EventData.Special_7Days or EventData.RouletteEvent => "night",
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum or EventData.Payback_Group_01 => "ember",
-        EventData.GuideMission or EventData.Payback_Group_02 => "sky",
-        EventData.DrawingBoardEvent => "wine",
-        _ => "",
-    };
 
     public static string ColourOf(GaugeKind gauge) => gauge switch
     {
@@ -89,30 +70,9 @@ public static class EventScenes
         _ => Bramwick,
     };
 
-    public static Scene Of(EventAdminTable row) => row.eEventData switch
-    {
-        EventData.GuideMission => new("meadow_office", Bramwick, "akimbo", "flag"),
-        EventData.PlayTime => new("meadow_tea", Saffra, "hosting", "tray"),
-        EventData.Login_7Days => new("meadow_honey", Ysolt, "bringing", "gift"),
-        EventData.Login_28Days => new("hall_midnight", Linnet, "confiding", "key"),
-        EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "greeting", "lantern"),
-        EventData.MileageEvent => new("hall_tales", Pageturner, "bringing", "book"),
-        EventData.HeroSummonNum or EventData.SealSummonNum => Summoner,
-        EventData.RouletteEvent => Ringmaster,
-        EventData.EventItemMix => new("hall_kitchen", Halvard, "confiding", "tray"),
-        EventData.DrawingBoardEvent => Unwrapper,
-        EventData.BlueMarbleEvent => Gardener,
-        EventData.ContentsShop => new("meadow_harbour", Penny, "waving", "none"),
-        EventData.CostumeShop => new("hall_laundry", Thistledown, "content", "none"),
-        EventData.Roulette_Costume => new("hall_laundry", Opal, "akimbo", "tickets"),
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "akimbo", "hammer"),
-        EventData.SealAccessoriesSummonNum => new("hall_kings", Opal, "bringing", "chest_gem_red_gem_blue_gem_green"),
-        EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "rejoicing", "none"),
-        EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "greeting", "letters"),
-        EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),
-        >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "hosting", "stamp"),
-        _ => usual[row.Index % usual.Length],
-    };
+    public static Scene Of(EventAdminTable row) => row.eEventData == EventData.Mission_FullMoon
+        ? Of(Event.instance.GetFillGaugeEventType(row.Index))
+        : EventKind.Of(row.eEventData).Scene ?? usual[row.Index % usual.Length];
 
     public static Scene Of(GaugeKind gauge) => gauge switch
     {

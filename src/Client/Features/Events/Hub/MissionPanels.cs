@@ -71,7 +71,7 @@ public abstract class SubEventLine : TaskNote
         var offer =
             once && record.Reward > 0 ? Offer.Done
             : record.Progress >= row.CountTimes ? Offer.Claim
-            : Event.WayOf(kind) is null ? Offer.Wait
+            : Event.DeedOf(kind).Way is null ? Offer.Wait
             : Offer.Go;
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), Describe(admin), row.RewardItem01, row.RewardItemNum01, offer);
         ShowProgress(once ? Math.Min(record.Progress, row.CountTimes) : record.Progress, row.CountTimes);

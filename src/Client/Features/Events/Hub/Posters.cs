@@ -46,7 +46,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 
     protected override void Fill(EventAdminTable row)
     {
-        var prizes = PrizesOf(row).DistinctBy(static prize => prize.Item).Take(MostPrizes).ToList();
+        var prizes = EventKind.Of(row.eEventData).Prizes(row).DistinctBy(static prize => prize.Item).Take(MostPrizes).ToList();
         foreach (var (i, place) in prizes_.Index())
             if (place.ShowIf(i < prizes.Count)) place.Show(prizes[i].Item, prizes[i].Count);
         prizePanel_.SetActive(prizes.Count > 0);
@@ -54,31 +54,6 @@ public class uEventPopup_Item : uEventPopupItem, ILook
         // For this one the hub has a button of its own.
         shortCutBtn_.SetActive(row.eEventData != EventData.MileageEvent);
     }
-
-    private static IEnumerable<(int Item, int Count)> PrizesOf(EventAdminTable row) => row.eEventData switch
-    {
-        EventData.Login_7Days or EventData.Login_28Days or EventData.Special_7Days or EventData.Access_event =>
-            LoginRewards.Of(row.EventDataValue01).Select(static day => (day.RewardItem, day.RewardItemNum)).Reverse(),
-        EventData.RouletteEvent => Goods(ShopType.RouletteEvent).Reverse(),
-        EventData.DrawingBoardEvent => Goods(ShopType.DrawingBoardEvent),
-        EventData.BlueMarbleEvent => Goods(ShopType.BlueMarbleEvent),
-        EventData.ContentsShop => Goods((ShopType)row.EventDataValue01),
-        EventData.EventItemMix => ItemHelper
-            .GetItemMixTables(MixType.EventItemMix)
-            .Select(static recipe => (recipe.RewardItem01, recipe.RewardItemNum01)),
-        EventData.Payback => (Event.instance.GetSubEventInfoList(row.Index) ?? [])
-            .SelectMany(static group => Steps(group.EventIndex))
-            .Reverse(),
-        _ => Steps(row.Index),
-    };
-
-    private static IEnumerable<(int, int)> Steps(int adminIndex) =>
-        Event.instance.GetEventDataTableList(adminIndex).Select(static step => (step.RewardItem01, step.RewardItemNum01));
-
-    private static IEnumerable<(int, int)> Goods(ShopType shop) =>
-        ContentsShopTable
-            .table_.Values.Where(goods => goods.eShopType == shop)
-            .Select(static goods => (goods.ItemIndex, goods.ItemQuantity));
 }
 
 /// <summary>A prize with its name.</summary>

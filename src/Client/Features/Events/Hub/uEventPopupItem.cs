@@ -22,38 +22,7 @@ public abstract class uEventPopupItem : QelUIScenelet
 
     public EventAdminTable? Table { get; private set; }
 
-    public static Sprite SignOf(EventData kind) => CardOf(kind) ?? Theme.Icon(kind switch
-    {
-        EventData.GuideMission or EventData.ServiceTransfer_Mission_Clear => "scroll",
-        EventData.PlayTime => "hourglass",
-        EventData.Login_7Days => "gift",
-        EventData.Login_28Days => "calendar",
-        EventData.MileageEvent or EventData.SealSummonNum or EventData.SummonEvent => "book",
-        EventData.HotTimeEvent => "fire",
-        EventData.SealEquipSummonNum => "sword",
-        EventData.SealAccessoriesSummonNum => "ring",
-        EventData.ContentsShop or EventData.MissionShop_All => "shop",
-        EventData.CostumeShop or EventData.Roulette_Costume => "hat",
-        EventData.Special_7Days => "lantern",
-        EventData.RouletteEvent => "ticket",
-        EventData.EventItemMix => "candy",
-        EventData.Mission_FullMoon => "dark",
-        EventData.DrawingBoardEvent => "chest",
-        EventData.BlueMarbleEvent => "dice",
-        EventData.HeroInformation => "helmet",
-        EventData.Payback => "card",
-        _ => "star",
-    });
-
-    /// <summary>The cards of one event differ in their colour.</summary>
-    private static Sprite? CardOf(EventData kind) => kind switch
-    {
-        EventData.Payback_Group_01 => "icons/ui/red_card",
-        EventData.Payback_Group_02 => "icons/ui/blue_card",
-        EventData.Payback_Group_03 => "icons/ui/green_card",
-        EventData.Payback_Group_04 => "icons/ui/gold_card",
-        _ => null,
-    };
+    public static Sprite? SignOf(EventData kind) => "icons/ui/" + EventKind.Of(kind).Sign;
 
     /// <summary>Stays empty unless that event is shown.</summary>
     public void Init(int adminIndex)

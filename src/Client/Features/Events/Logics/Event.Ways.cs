@@ -9,27 +9,10 @@ public partial class Event
     public static AchievementContents GetAchievmentContentsType(EventContents contents) =>
         EventGuideMission.MapAchievementContents(contents);
 
-    public static void GoToContents(EventAdminTable? row) => _ = row?.eEventData switch
+    public static void GoToContents(EventAdminTable? row)
     {
-        EventData.GuideMission => ContentHelper.OnDailyMission(),
-        EventData.PlayTime => ContentHelper.OnConnectionReward(),
-        EventData.Login_7Days => ContentHelper.OnAttendance7(null),
-        EventData.Login_28Days => ContentHelper.OnAttendance28(null),
-        EventData.MileageEvent => ContentHelper.OnGachaShop(),
-        EventData.ContentsShop or EventData.MissionShop_All => ContentHelper.OnEventShop(
-            (ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop)
-        ),
-        EventData.CostumeShop => ContentHelper.OnCostumeShop(),
-        EventData.Special_7Days => ContentHelper.OnAttendanceSpecial(null),
-        EventData.RouletteEvent => ContentHelper.OnRouletteEvent(),
-        EventData.EventItemMix => ContentHelper.OnSummerEvent(),
-        EventData.Mission_FullMoon => ContentHelper.OnFillGaugeEvent(),
-        EventData.DrawingBoardEvent => ContentHelper.OnDrawingBoardEvent(),
-        EventData.Payback => ContentHelper.OnPaybackEvent(),
-        EventData.Roulette_Costume => ContentHelper.OnCostumeRoulette(),
-        EventData.BlueMarbleEvent => ContentHelper.OnBlueMarbleEvent(),
-        _ => false,
-    };
+        if (row is not null) EventKind.Of(row.eEventData).Open(row);
+    }
 
     /// <summary>False if the player can't go there.</summary>
     public static bool GoToContents(EventContents contents)
@@ -39,26 +22,29 @@ public partial class Event
         return ContentHelper.OpenContentUI(ContentOf(contents), null);
     }
 
-    /// <summary>Where a deed is done that an event counts; nothing where it can be done anywhere or nowhere on purpose.</summary>
-    public static eContentType? WayOf(EventData counted) => counted switch
+    /// <summary>What an event counts: its drawing, and where it is done, unless that is anywhere or nowhere on purpose.</summary>
+    public static (string Drawing, eContentType? Way) DeedOf(EventData counted) => counted switch
     {
-        EventData.Mission_Adventure_Wings or EventData.ServiceTransfer_Adventure_Wings => eContentType.Dungeon,
-        EventData.Mission_Gold or EventData.ServiceTransfer_Gold => eContentType.HeroDetails,
-        EventData.Mission_Hero_Enhancement_Try or EventData.ServiceTransfer_LevelAchievement_Hero => eContentType.HeroDetails,
-        EventData.Mission_Guild_Attendance => eContentType.Guild,
-        EventData.Mission_Raid_Clear => eContentType.RaidDungeon,
-        EventData.Mission_WorldRaid_Try => eContentType.WorldRaid,
-        EventData.Mission_Summon_hero or EventData.ServiceTransfer_Summon_AncientHero => eContentType.GachaTry,
-        EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment => eContentType.GachaTry,
-        EventData.Mission_Blue_Crystals_Use or EventData.Mission_Red_Crystals_Use => eContentType.GachaTry,
-        EventData.ServiceTransfer_Transcendence_Equipment => eContentType.Inventroy,
-        _ => null,
+        EventData.Mission_Adventure_Wings or EventData.ServiceTransfer_Adventure_Wings => ("bolt", eContentType.Dungeon),
+        EventData.Mission_Gold or EventData.ServiceTransfer_Gold => ("coin", eContentType.HeroDetails),
+        EventData.Mission_Hero_Enhancement_Try or EventData.ServiceTransfer_LevelAchievement_Hero => ("helmet", eContentType.HeroDetails),
+        EventData.Mission_Guild_Attendance => ("flag", eContentType.Guild),
+        EventData.Mission_Raid_Clear => ("horn", eContentType.RaidDungeon),
+        EventData.Mission_WorldRaid_Try => ("map", eContentType.WorldRaid),
+        EventData.Mission_Knight_Tokens_Acquire => ("medal", null),
+        EventData.Mission_Summon_hero or EventData.ServiceTransfer_Summon_AncientHero => ("book", eContentType.GachaTry),
+        EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment => ("anvil", eContentType.GachaTry),
+        EventData.ServiceTransfer_Transcendence_Equipment => ("hammer", eContentType.Inventroy),
+        EventData.Mission_Blue_Crystals_Use => ("gem_blue", eContentType.GachaTry),
+        EventData.Mission_Red_Crystals_Use => ("gem_red", eContentType.GachaTry),
+        EventData.ServiceTransfer_Mission_Clear or EventData.ServiceTransfer_ServiceTransfer_Complete => ("cup", null),
+        _ => ("shop", null),
     };
 
     /// <summary>False if the player can't go there.</summary>
     public static bool GoToDeed(EventData counted)
     {
-        if (WayOf(counted) is not { } content) return false;
+        if (DeedOf(counted).Way is not { } content) return false;
         if (content == eContentType.GachaTry)
             DrawingManager.instance!.SelectDrawingType(
                 counted is EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment

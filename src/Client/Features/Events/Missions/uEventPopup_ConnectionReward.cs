@@ -28,9 +28,8 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
-    protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override EventData Topic => Kind;
     protected override string Crest => "hourglass";
-    protected override string Scenery => "meadow_tea";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
         Row(Value(out timeText_), Space(), Label(out period_)).On("glass").Pad(14, 5),

@@ -32,9 +32,8 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
 
-    protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override EventData Topic => Kind;
     protected override string Crest => "scroll";
-    protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(

@@ -186,7 +186,7 @@ public class uEventPopup_FillGaugeSlot : EventLine
             EventLooks.Say(PointsText, row.RewardItemNum02)
             + (bonus > 0 ? $" <color=#8FE39A>{EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f)}</color>" : "");
         Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01,
-            OfferFor(state) is Offer.Wait && Event.WayOf(kind_) is not null ? Offer.Go : OfferFor(state));
+            OfferFor(state) is Offer.Wait && Event.DeedOf(kind_).Way is not null ? Offer.Go : OfferFor(state));
         ShowDeed(kind_);
         ShowProgress(EventFullMoon.Unclaimed(record, row), row.CountTimes);
     }

@@ -78,9 +78,9 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private void SetContents(EventInfo info)
     {
         var (admin, rows) = (EventAdminTable.GetData(info.EventIndex), Event.instance.GetEventDataTableList(info.EventIndex));
-        if (colour_ != EventScenes.ColourOf(admin.eEventData))
+        if (colour_ != EventKind.Of(admin.eEventData).Colour)
         {
-            colour_ = EventScenes.ColourOf(admin.eEventData);
+            colour_ = EventKind.Of(admin.eEventData).Colour;
             Dress();
         }
         (eventTitle_.text, periodText_.text) = (admin.EventTitle.zorMissionString(), EventLooks.Period(info));
@@ -98,7 +98,7 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 {
     protected override float Height => 50;
 
-    protected override string Ground(EventInfo info, bool isChosen) => "stampcard-" + EventScenes.ColourOf((EventData)info.EventType);
+    protected override string Ground(EventInfo info, bool isChosen) => "stampcard-" + EventKind.Of((EventData)info.EventType).Colour;
 
     protected override void Choose(EventInfo info)
     {

@@ -38,7 +38,7 @@ public abstract partial class uEventPopup_SealSummon : EventWindow, ILook
     };
 
     protected override string Scenery => EventScenes.Summoner.Place;
-    protected override string Colour => EventScenes.ColourOf(eventData_);
+    protected override string Colour => EventKind.Of(eventData_).Colour;
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Label(out period_)).On("glass").Pad(14, 6),

@@ -4,13 +4,26 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
+/// <summary>By what heroes are sorted, in the numbers in which a player's choice is stored.</summary>
+public enum HeroSortType { Evolve, Level, Rank, BattlePoint, Tier, Gain }
+
 /// <summary>The order and the filter that the details and the whole list share.</summary>
 internal static class HeroOrder
 {
     public const int NoHeroText = Texts.NoHeroMatches;
 
-    /// <summary>By <see cref="HeroSortType"/>.</summary>
-    public static readonly int[] Names = [Texts.ByStars, Texts.ByLevel, Texts.HeroRank, Texts.ByPower, Texts.ByTier, Texts.ByNewest];
+    private static readonly (int Name, Func<List<Hero>, bool, List<Hero>> Sort)[] kinds =
+    [
+        (Texts.ByStars, HeroHelper.SortHeroByStandardEvolve),
+        (Texts.ByLevel, HeroHelper.SortHeroByStandardLevel),
+        (Texts.HeroRank, HeroHelper.SortHeroByStandardRank),
+        (Texts.ByPower, HeroHelper.SortHeroByStandardBattlePoint),
+        (Texts.ByTier, HeroHelper.SortHeroByStandardTier),
+        (Texts.ByNewest, HeroHelper.SortHeroByStandardGain),
+    ];
+
+    /// <summary>What the player chooses from.</summary>
+    public static readonly int[] Names = [.. kinds.Select(static kind => kind.Name)];
 
     public static int Kind { get => Stored.sortType; set => Stored.sortType = value; }
 
@@ -24,10 +37,13 @@ internal static class HeroOrder
     private static HeroSortInfo Stored => HeroSortInfo.Instance;
     private static int AscendingBit => 2 << Kind;
 
+    public static List<Hero> Sort(List<Hero> heroes, HeroSortType kind, bool isDescend) =>
+        kinds[(uint)kind < kinds.Length ? (int)kind : (int)HeroSortType.BattlePoint].Sort(heroes, isDescend);
+
     public static List<Hero> Listed()
     {
         var heroes = HeroLogic.instance.HeroList.FindAll(static hero => GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit));
-        heroes = HeroHelper.SortHeroes(heroes, (HeroSortType)Kind, IsDescend);
+        heroes = Sort(heroes, (HeroSortType)Kind, IsDescend);
         Stored.filter.ApplyHeroFilter(ref heroes);
         return heroes;
     }

@@ -6,11 +6,8 @@ using QelNotify.Lobby;
 using static Kit;
 using BattleEntry = QelNotify.Lobby.BattleEntry;
 using Hero = Qel.Objects.Hero;
-using HeroHelper = Qel.Helpers.HeroHelper;
 using LimitType = Qel.Objects.Item.LimitType;
 using SlotType = uBattleEntry_FormationInvenSlot.SlotType;
-
-public enum HeroSortType { Evolve, Level, Rank, BattlePoint, Tier, Gain }
 
 public enum SpiritSortType { Evolve, Rank, Gain }
 
@@ -20,15 +17,6 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
     private const string sortKey_ = "formationHeroSortKey", sortDescendKey_ = "formationHeroSortDescendKey";
     private const int NoFreeSpiritText = 60110003, NoFreeHeroText = 60197000;
 
-    private static readonly int[] heroSortTypeList_ =
-    [
-        Texts.ByStars,
-        Texts.ByLevel,
-        Texts.HeroRank,
-        Texts.ByPower,
-        Texts.ByTier,
-        Texts.ByNewest,
-    ];
     private static readonly int[] spiritSortTypeList_ = [Texts.ByStars, Texts.HeroRank, Texts.ByNewest];
 
     [Ui] private InfiniteScroll<uBattleEntry_FormationInvenSlot> scroll_;
@@ -106,7 +94,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         tabs_[1 - (int)tab].SetSilently(false);
         filterSortObj_.SetActive(tab == SlotType.Hero);
         sortDropdown_.SetOptions(
-            (tab == SlotType.Hero ? heroSortTypeList_ : spiritSortTypeList_).Select(static text => text.zorSystemString())
+            (tab == SlotType.Hero ? HeroOrder.Names : spiritSortTypeList_).Select(static text => text.zorSystemString())
         );
         sortDropdown_.SetSilently(tab == SlotType.Hero ? (int)heroSortType_ : (int)spiritSortType_);
         RefreshSlots(reset: other);
@@ -142,7 +130,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
             && (selectedLine_ is not { } line || PartyRules.MayStand(hero.BattleType, line))
         );
         allHavePlaces = heroes.Count == 0 && selectedLine_ is null;
-        heroes = HeroHelper.SortHeroes(heroes, heroSortType_, IsDescend);
+        heroes = HeroOrder.Sort(heroes, heroSortType_, IsDescend);
         filter_.ApplyHeroFilter(ref heroes);
         var used = Members();
         return
