@@ -5,8 +5,8 @@ using Host;
 using static DesignConfig.BattleSkillConfig.UltimateSkillIllustrationProperties;
 using static HudLooks;
 
-/// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, his figure stands on its lower
-/// line.</summary>
+/// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, it holds his
+/// portrait.</summary>
 [Template("uis/kor/battle/ultimateskillillustration")]
 public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
@@ -60,7 +60,9 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
         band_ = Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true)
             .At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight)
             .Rect;
-        imageObject_ = Layer(all, nameof(imageObject_)).Rect;
+        var window = Node(all, "window").At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
+        window.AddComponent<RectMask>();
+        imageObject_ = Layer(window, nameof(imageObject_)).Rect;
         image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
         image_.Rect.Pivot = new(0.5f, 0);
         return look;
