@@ -67,6 +67,7 @@ public sealed class StandIn : IDisposable
             throw new IOException($"The servers can't listen on {options.Address}: {e.Message}", e);
         }
         options.Log($"The gateway is at {Gateway}.");
+        _ = RecordKind.Ahead.Value;
     }
 
     /// <summary>"host:port" of the gateway.</summary>
