@@ -118,10 +118,6 @@ public abstract class AbstractUdpLink(string name) : Link(name)
                 buffer.Stretch(count);
                 Read(buffer, count, GetHandle(sender));
             }
-            catch (EndOfStreamException)
-            {
-                // Too short even for a type id.
-            }
             catch (Exception error) when (!Disposed)
             {
                 Trace.Info(error is SocketException ? "{0} recvfrom error {1}" : "{0} recv error {1}", Name, Reason(error));
@@ -147,7 +143,7 @@ public abstract class AbstractUdpLink(string name) : Link(name)
         }
         buffer.Rewind();
         var reader = new Deserializer(buffer, EventFactory);
-        reader.Read(out int typeId);
+        if (!TryReadType(reader, handle, out int typeId)) return;
         if (CreateReceived(typeId, handle) is not { } e || !TryLoad(e, reader, handle) || !MayReceive(e, handle)) return;
         if (handle != 0) e._Handle = handle;
         Diag.IncrementEventsReceived();

@@ -9,6 +9,22 @@ public abstract partial class Link
     internal void LogUndecipherable(int handle, Exception error) =>
         Trace.Warn("{0} {1} buffer inv transform error: {2}", Name, handle, Reason(error));
 
+    /// <summary>False for a body that is too short even for a type id.</summary>
+    internal bool TryReadType(Deserializer reader, int handle, out int typeId)
+    {
+        try
+        {
+            reader.Read(out typeId);
+            return true;
+        }
+        catch (EndOfStreamException error)
+        {
+            Trace.Warn("{0} {1} error loading event: {2}", Name, handle, Reason(error));
+            typeId = 0;
+            return false;
+        }
+    }
+
     /// <summary>Null for a type id that nobody here knows, such as of a newer peer.</summary>
     internal Event? CreateReceived(int typeId, int handle)
     {

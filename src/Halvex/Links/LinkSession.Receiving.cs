@@ -99,7 +99,10 @@ public abstract partial class LinkSession
         return false;
     }
 
-    /// <summary>False when the frame is broken, for a reason that is then in the log.</summary>
+    /// <summary>
+    /// False when the session can't go on, for a reason that is then in the log. A client does without a message that it
+    /// can't read; a server doesn't listen to whoever sends one.
+    /// </summary>
     bool ReadFrame(int length)
     {
         if (Trace.IsOn(TraceLevel.Trace)) Trace.Log("{0} {1} marked {2} byte(s) to read", Link.Name, InternalHandle, length);
@@ -115,11 +118,11 @@ public abstract partial class LinkSession
         rxBuffer.MarkToRead(length);
         rxBuffer.Rewind();
         reader ??= new(rxBuffer, Link.EventFactory);
-        reader.Read(out int typeId);
+        if (!Link.TryReadType(reader, InternalHandle, out int typeId)) return Polarity;
         if (ChannelStrategy != null && !ChannelStrategy.Admits(typeId, rxTransformed))
             throw new InvalidDataException($"event type {typeId} came {(rxTransformed ? "enciphered" : "plain")} at the wrong time");
         if (Link.CreateReceived(typeId, InternalHandle) is not { } e) return true;
-        if (!Link.TryLoad(e, reader, InternalHandle)) return false;
+        if (!Link.TryLoad(e, reader, InternalHandle)) return Polarity;
         OnEventReceived(e);
         if (ChannelStrategy?.Process(e) != true && HeartbeatStrategy?.Process(e) != true && !Process(e)) Post(e);
         return true;

@@ -42,6 +42,21 @@ public class BrokenInputTests
     }
 
     [Theory]
+    [InlineData("00")]
+    [InlineData("04 06 03")]
+    [InlineData("0A 06 03 04 FF FF")]
+    public void AClientDoesWithoutAMessageThatItCannotRead(string bytes)
+    {
+        using var parties = new Parties(enciphered: false);
+        Assert.True(parties.Connect(), parties.Log);
+        parties.Pump(() => parties.Server.SessionCount == 1);
+        byte[] next = Samples.ToBody(new ProbeResp { Id = 4711 });
+        ((AbstractTcpSession)parties.Server.GetSessions()[0]).Socket.Send([.. PeerByHand.Bytes(bytes), (byte)(next.Length * 2), .. next]);
+        Assert.True(parties.ClientFlow.Wait(new ProbeResp { Id = 4711 }, out _, 30), parties.Log);
+        Assert.Matches("Warning RequestClient .*error loading event", parties.Log);
+    }
+
+    [Theory]
     [InlineData("17 03 00")]
     [InlineData("19 03 00")]
     [InlineData("1B 03 04 01")]
