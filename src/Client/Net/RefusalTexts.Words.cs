@@ -151,7 +151,7 @@ public static partial class RefusalTexts
         [InsufficientGuildItemWealth] = Texts.GuildTooPoor,
         [GuildRaidAlready] = Texts.NoGuildRaidNow,
         [GuildRaidNotAuthority] = MayNotDecide,
-        [GuildRaidNotStart] = 1700,
+        [GuildRaidNotStart] = 4736,
         [GuildRaidEnd] = Texts.GuildRaidOver,
         [GuildAlreadyInvited] = Texts.InvitedAlready,
         [GuildNoWaitUser] = InvitationGone,

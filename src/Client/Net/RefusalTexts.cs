@@ -4,7 +4,7 @@ using static Qel.Shared.ResultCode;
 /// <summary>What a player reads when the server refuses a request: words of the request's own, else those of the result code.</summary>
 public static partial class RefusalTexts
 {
-    private const int Failed = 60080000, LoginFailed = 2009;
+    private const int ServerFailed = 2009, NoWords = 2026;
 
     /// <summary>The answer says no, but nothing has failed: its screens go on by themselves.</summary>
     public static bool IsNoFailure(Response refusal) => OwnOf(refusal) is { Text: 0 };
@@ -30,7 +30,8 @@ public static partial class RefusalTexts
         if (code == InsufficientEnergy) return (Texts.Notice.zorSystemString(), Texts.OutOfEnergy.zorSystemString());
         if (code == ContentsNotOpen) return (Texts.ClosedForNow.zorSystemString(), Texts.BeingRepaired.zorSystemString());
         if (LoginTextOf(code) is > 0 and var old) return ("", old.zorLoginString());
-        return ("", general.GetValueOrDefault(code, Failed).zorSystemString());
+        if (general.TryGetValue(code, out int text)) return ("", text.zorSystemString());
+        return ("", string.Format(NoWords.zorLoginString(), answer, code));
     }
 
     private static Words? OwnOf(Response refusal) =>
@@ -40,7 +41,7 @@ public static partial class RefusalTexts
     private static int LoginTextOf(int code) => code switch
     {
         ResultCode.Timeout => 2008,
-        InternalError or PartnerError or >= InternalError1 => LoginFailed,
+        InternalError or PartnerError or >= InternalError1 => ServerFailed,
         InvalidParameter => 2010,
         ProcessedAlready or HeroRewardReceived => 2011,
         ProcessingAlready => 2012,

@@ -140,9 +140,9 @@ public class StageFlowTests : BattleWorld
     }
 
     [Theory]
-    [InlineData("ticket", 60080000)]
-    [InlineData("level", StageBattleGame.NotLoadedText)]
-    public void A_battle_that_cannot_go_on_says_so_and_lets_the_player_leave(string missing, int text)
+    [InlineData("ticket")]
+    [InlineData("level")]
+    public void A_battle_that_cannot_go_on_says_so_and_lets_the_player_leave(string missing)
     {
         Rig.GrantsEntry = missing != "ticket";
         if (missing == "level") BuiltIn.Add(new BrokenLevels());
@@ -150,7 +150,7 @@ public class StageFlowTests : BattleWorld
         Rig.Until(static () => SceneObject.FindFirst<uPopupCommon>() is { IsShow: true });
         Rig.Play(1);
         var popup = SceneObject.FindFirst<uPopupCommon>()!;
-        Assert.Equal(text.zorSystemString(), popup.Description.text);
+        Assert.Equal(missing == "level" ? StageBattleGame.NotLoadedText.zorSystemString() : RefusalTexts.Of(new Qel.Shared.EntryTicketUseResp()), popup.Description.text);
         popup.OnConfirm();
         Rig.Until(static () => Qel.Scene.SceneManager.instance!.reserved == eScene.lobby);
     }

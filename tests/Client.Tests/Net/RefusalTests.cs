@@ -163,7 +163,9 @@ public partial class RefusalTests : ClientWorld
         if (UIBlocking.IsBlock) return "input stays blocked";
         if (Told.Count == told) return refusal is not null && RefusalTexts.IsNoFailure(refusal) || Logged.Any(static line => line.Contains("Nobody waits")) ? null : "silence";
         if (Told.Count > told + 1) return "said twice";
-        return Told.Last.Length == 0 || Code().IsMatch(Told.Last) || language == eLocalize.kor && !Hangul().IsMatch(Told.Last) ? $"says '{Told.Last}'" : null;
+        // A code without words of its own is named, and so is that of a coupon.
+        string words = Told.Last.Replace($"{refusal?.GetType().Name}: {answer}", "").Replace($"-({answer})", "");
+        return Told.Last.Length == 0 || Code().IsMatch(words) || language == eLocalize.kor && !Hangul().IsMatch(Told.Last) ? $"says '{Told.Last}'" : null;
     }
 
     [GeneratedRegex(@"ResultCode\.(\w+)")]

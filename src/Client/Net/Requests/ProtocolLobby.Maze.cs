@@ -14,7 +14,7 @@ public static partial class ProtocolLobby
         {
             if (answer.Maze is not { } maze || maze.Count < 0 && answer.Rewards is null)
             {
-                Dialog.Note(Texts.LabyrinthRebuilt);
+                Dialog.Note(Texts.NoLabyrinthMoves);
                 return;
             }
             Take(maze);

@@ -224,7 +224,7 @@ public static class Texts
     public const int PlaceOpensAtTranscend = 11140;
     public const int NotForSaleNow = 11000492;
     public const int RefreshAgainIn = 1300111;
-    public const int LabyrinthRebuilt = 3650;
+    public const int NoLabyrinthMoves = 3650;
     public const int NoWorldRaid = 11264;
     public const int NoHeroTrial = 1120002;
     public const int SeasonCountedReturn = 1300183;

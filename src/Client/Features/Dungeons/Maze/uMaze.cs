@@ -99,7 +99,7 @@ public partial class uMaze : UIBase, IDrag
     public void OnEnter()
     {
         CloseSpotInfo();
-        if (Maze.instance.MoveCount < 1) Dialog.Note(Texts.LabyrinthRebuilt);
+        if (Maze.instance.MoveCount < 1) Dialog.Note(Texts.NoLabyrinthMoves);
         else if (Maze.instance.CurrentDungeonTable is { } stage)
         {
             Dungeon.instance.SetDungeonReady(stage, false);

@@ -15,7 +15,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
 
     internal const int SettlingText = 1300304;
 
-    private const int NoPartyText = 4736, NotBegunText = 1700;
+    private const int NoPartyText = 1700, NotBegunText = 4736;
 
     private static readonly TimeSpan margin = TimeSpan.FromSeconds(1);
 

@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>A line with a mark for each thing that a stage asks of the party. Those that it keeps are in colour and have a tick.</summary>
 public class RuleMarks : Component, ILook
 {
-    public const int ClassMissingText = 60080053;
+    public const int BrokenText = 1160002;
 
     private const int Most = 10;
 

@@ -13,7 +13,6 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
     private const int maxStage = DungeonRules.StagesInChapter;
     private const int NotYetText = 60060025, DoneText = 60060026, ClimbQuestion = 1680, ClimbingRules = 15, RulesText = 3525;
     private const int PowerRule = 3, GenderRule = 4, TierRule = 5;
-    private const int LinesText = 60080048, PowerText = 60080049, WomenText = 60080050, MenText = 60080051, RarityText = 60080052;
 
     [Ui] private Button prevDungeon_, nextDungeon_;
     [Ui] private RuleMarks rules_;
@@ -57,16 +56,6 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
         !CheckLimitedHeroCount().Contains(false)
         && RuleMarks.Classes(Regulation.Classes(), Members(DungeonType.Infinity)).All(static rule => rule.IsKept);
 
-    /// <summary>What the party has to change first, or nothing when it may enter.</summary>
-    private string? BrokenRule() => CheckLimitedHeroCount().IndexOf(false) switch
-    {
-        >= 0 and < PowerRule => ResultTexts.Format(LinesText, Regulation.LineLimit.Cast<object>().ToArray()),
-        PowerRule => ResultTexts.Format(PowerText, Utill.GetNumericString(Regulation.LimitBattlePoint)),
-        GenderRule => (Regulation.eSexType == SexType.Female ? WomenText : MenText).zorSystemString(),
-        TierRule => RarityText.zorSystemString(),
-        _ => CheckEntryRegulation() ? null : RuleMarks.ClassMissingText.zorSystemString(),
-    };
-
     public void OnConditionInfo() => ExplainRules(RulesText);
 
     public void OnPrevDungeon() => Init(DungeonType.Infinity, dungeonIndex_ - 1);
@@ -75,8 +64,8 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
 
     public override void OnGameStart()
     {
-        if (BrokenRule() is { } rule)
-            Dialog.Tell(rule);
+        if (!CheckEntryRegulation())
+            Dialog.Tell(RuleMarks.BrokenText);
         else if (!IsEntrance)
             Dialog.Note(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
         else
@@ -126,12 +115,12 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
     private void CheckContinuous()
     {
         if (!Flag.IsOn(eFlag.continuousBattle)) return;
-        if (BrokenRule() is not { } rule)
+        if (CheckEntryRegulation())
         {
             StartTask(ContinuousBattle.instance.CoContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
             return;
         }
-        Dialog.Tell(rule);
+        Dialog.Tell(RuleMarks.BrokenText);
         ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
     }
 

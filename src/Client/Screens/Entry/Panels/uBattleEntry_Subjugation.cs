@@ -66,14 +66,14 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     public override void OnGameStart()
     {
-        if (!Rules.TrueForAll(static rule => rule.IsKept)) Dialog.Tell(RuleMarks.ClassMissingText.zorSystemString());
+        if (!Rules.TrueForAll(static rule => rule.IsKept)) Dialog.Tell(RuleMarks.BrokenText);
         else if (!IsEntrance) Dialog.Note(Texts.ClearWayFirst);
         else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
     }
 
     public override void OnContinuousBattle()
     {
-        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) Dialog.Tell(RuleMarks.ClassMissingText.zorSystemString());
+        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) Dialog.Tell(RuleMarks.BrokenText);
         else base.OnContinuousBattle();
     }
 

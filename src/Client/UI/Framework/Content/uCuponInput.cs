@@ -55,7 +55,7 @@ public class uCuponInput : UIBase, ILook
             CouponNum = coupon, PimToken = Account.instance.QzToken,
             Qzsn = Account.instance.QZSN.ToString(CultureInfo.InvariantCulture),
             ServiceCode = BuildSettings.pim_ServiceID.ToString(CultureInfo.InvariantCulture),
-        }, static _ => Dialog.Note(1050113), static refusal => Dialog.Note(ReasonOf(refusal.ResultCode)));
+        }, static _ => Dialog.Note(1050113), static refusal => Dialog.Note($"{ReasonOf(refusal.ResultCode).zorSystemString()}-({refusal.ResultCode})"));
     }
 
     private static int ReasonOf(int resultCode) => resultCode switch
