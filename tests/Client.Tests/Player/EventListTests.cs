@@ -33,23 +33,6 @@ public class EventListTests : PlayerWorld
     }
 
     [Fact]
-    public void A_log_in_opens_the_list_only_at_an_event_that_has_begun_since_the_last_one()
-    {
-        for (int row = 1; row <= 3; row++) EventAdminTable.table_.AddData(row, new() { Index = row, TabNum = (sbyte)row, LiveCheck = (short)LiveCheck.Live });
-        foreach (var (rows, opened) in new (int[], int)[] { ([1, 2], 0), ([1, 2], 0), ([1, 2, 3], 3), ([1], 0), ([1, 2], 2) })
-        {
-            Event.instance.ResponseEventList(new()
-            {
-                EventProgressList = [],
-                EventList = [.. rows.Select(static row => new EventInfo { EventType = (short)(EventData.PlayTime + row), EventIndex = row, StartTime = Noon.AddHours(-1), EndTime = Noon.AddHours(1), LiveCheck = (short)LiveCheck.Live })],
-            });
-            Qel.Logics.Banner.instance.ClearParams();
-            EventNews.Tell();
-            Assert.Equal(opened, Qel.Logics.Banner.instance.GetParams().ContentValue);
-        }
-    }
-
-    [Fact]
     public void Stamps_are_of_no_more_use_once_every_card_is_full()
     {
         const int Festival = 1, Stamp = 12006;

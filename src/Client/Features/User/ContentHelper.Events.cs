@@ -13,10 +13,11 @@ public static partial class ContentHelper
 
     public static bool OnConnectionReward() => OpenWithEvents(static () => UIManager.OpenUI(eUIType.lobby_EventPopup_ConnectionReward));
 
-    public static bool OnEventPopup() => OpenWithEvents(static () => UIManager.OpenUI(eUIType.lobby_EventPopup, static (UIBase? _) =>
+    public static bool OnEventPopup(Action? opened = null) => OpenWithEvents(() => UIManager.OpenUI(eUIType.lobby_EventPopup, (UIBase? _) =>
     {
         Logics.Banner.OnContents(TownContents.Event);
         CloseNavigator();
+        opened?.Invoke();
     }));
 
     public static bool OnAccumSummonEvent(EventData eventData) => OpenWithEvents(() =>

@@ -40,13 +40,8 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
         then?.Invoke();
     }
 
-    /// <summary>Checks in on every board on which a gift is due, so that the player does it once a day.</summary>
-    public virtual void OnReceive()
-    {
-        if (uEventPopup_AttendanceSpecial.IsDue) uEventPopup_AttendanceSpecial.CheckIn();
-        if (uEventPopup_AttendanceWeekly.IsDue) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, true);
-        if (uEventPopup_AttendanceMonthly.IsDue) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, false);
-    }
+    /// <summary>Takes the gift of the day, if it is due.</summary>
+    public abstract void OnReceive();
 
     protected static bool IsRunning(EventData board) =>
         Event.IsValidEventTime(Event.instance.GetEventInfo(board, false), TimeHelper.GetUtcNow());

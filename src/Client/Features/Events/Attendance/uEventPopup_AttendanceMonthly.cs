@@ -28,6 +28,11 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
             Row(Days(CellWidth, CellHeight), Place(out greats_).Width(GreatWidth)).Height(4 * CellHeight + 40),
             Row(Widget(out rewardContent_JPN_).Grow(), Receive().Large().Width(260).Height(60))).Tight()));
 
+    public override void OnReceive()
+    {
+        if (IsDue) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, false);
+    }
+
     protected override void RegistEvent()
     {
         FollowRecord();

@@ -25,10 +25,17 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
 
+    /// <summary>Only the server's record tells whether the day was granted.</summary>
     public override void OnReceive()
     {
         if (Event.instance.GetEventInfo(EventAdminType, false) is null) OnClose();
-        else base.OnReceive();
+        if (!IsDue) return;
+        int day = Record!.Progress + 1;
+        Event.instance.RequestEventReward(EventAdminType, day, () => Event.instance.RequestEventList(() =>
+        {
+            AttendanceSpecial_Check.TempInstance.progress = Record?.Progress == day ? day : 0;
+            AttendanceSpecial_Check.TempInstance.BroadCast();
+        }));
     }
 
     protected override void RegistEvent()
@@ -47,17 +54,6 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
                 ? row.EventSubTitle.zorMissionString()
                 : EventLooks.Say(EndsInText, TimeHelper.GetRemainText(info.EndTime));
         ShowDays(row.EventDataValue01, Record?.Progress ?? 0, IsDue, unitSkinIndex_);
-    }
-
-    /// <summary>Only the server's record tells whether the day was granted.</summary>
-    public static void CheckIn()
-    {
-        int day = Record!.Progress + 1;
-        Event.instance.RequestEventReward(EventAdminType, day, () => Event.instance.RequestEventList(() =>
-        {
-            AttendanceSpecial_Check.TempInstance.progress = Record?.Progress == day ? day : 0;
-            AttendanceSpecial_Check.TempInstance.BroadCast();
-        }));
     }
 }
 

@@ -20,6 +20,11 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
 
+    public override void OnReceive()
+    {
+        if (IsDue) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, true);
+    }
+
     protected override void RegistEvent()
     {
         FollowRecord();

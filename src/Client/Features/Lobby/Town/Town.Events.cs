@@ -155,7 +155,6 @@ public partial class Town
             while (!closed) yield return null;
         }
         RefreshTownMenuButton.TempInstance.BroadCast();
-        EventNews.Tell();
-        IsGreeting = false;
+        ContentHelper.OnEventPopup(static () => IsGreeting = false);
     }
 }
