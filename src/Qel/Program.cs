@@ -66,6 +66,7 @@ if (start is null)
     return 2;
 }
 
+OwnServers.Choose(given);
 // They come to life while the window opens.
 var joining = Task.Run(() => OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script")));
 var reading = Task.Run(GameStart.ReadAhead);
