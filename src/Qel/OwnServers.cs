@@ -18,6 +18,14 @@ internal static class OwnServers
     /// <summary>As the system says it.</summary>
     private static readonly int readOnlyDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
 
+    /// <summary>How servers of others are spoken to, and where packs come from.</summary>
+    public static void Choose(Options given)
+    {
+        ServerHosts.UseTls = !given.Has("--no-tls");
+        if (given["--packs"] is { } web) (Setting.Source, ServerHosts.DevelopmentPatches) = (Setting.UseBundleType.WWWTestBundle, web.TrimEnd('/'));
+        if (given["--pack-service"] is { } service) (Setting.Source, DownloadKit.Server) = (Setting.UseBundleType.ToastBundle, service);
+    }
+
     /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
     public static IDisposable? Join(string data, string? gateway, string? keys, int port, TimeSpan ahead, bool teaches)
     {

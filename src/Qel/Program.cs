@@ -67,6 +67,7 @@ if (start is null)
     return 2;
 }
 
+OwnServers.Choose(given);
 // They come to life while the window opens.
 FileStream? claim = null;
 var joining = Task.Run(() =>

@@ -56,11 +56,11 @@ public sealed class GateWaySerViceInfo
         return "";
     }
 
-    /// <summary>Nobody on the way may change what is fetched from there: it comes over HTTPS or from this machine.</summary>
+    /// <summary>Nobody on the way may change what is fetched from there, unless the player has chosen to do without TLS.</summary>
     private static bool IsGuarded(string? address) =>
         string.IsNullOrEmpty(address)
         || Uri.TryCreate(address, UriKind.Absolute, out var uri)
-            && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+            && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && ServerHosts.MayBePlain(uri.Authority));
 
     public static int? ParsePort(string text) =>
         ushort.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out ushort port) && port > 0 ? port : null;

@@ -65,7 +65,7 @@ public partial class CashShopProduct(CashShopTable cashShopTable, CashShopProduc
 
     public bool CanBuy(DateTime time)
     {
-        if (IsEventPopup) return CashShopTable.table_.Values.Any(row => row.ProductID == ProductId)
+        if (IsEventPopup) return ShopRules.InStore(ProductId, time) is not null
             && Stat is { EventPopupCount: >= 1 } offer && offer.IsInCycle(time) && !offer.IsInCycle(offer.LastRewardedTime);
         bool isCycleOver = time < maxDateTime && Stat is not null && time >= Stat.BuyCycleEndTime;
         if (!isCycleOver && BuyCount >= MaxBuyCount) return false;

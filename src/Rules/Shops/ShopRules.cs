@@ -6,6 +6,7 @@ namespace Qel.Shared;
 public static class ShopRules
 {
     public const string NoDate = "-1";
+    private const string NoProduct = "-1";
     private const int ShopReset = 2125, MostAtOnceKey = 3099;
 
     /// <summary>The end of a cycle that has none.</summary>
@@ -21,6 +22,11 @@ public static class ShopRules
         LiveCheck.Test or LiveCheck.Live => Day(row.SalesBeginDay) <= now && !(Day(row.SalesEndDay)?.AddDays(moreDays) < now),
         _ => true,
     };
+
+    /// <summary>What a product of the store is at present; nothing for goods that it doesn't have.</summary>
+    public static CashShopTable? InStore(string productId, DateTime now) => productId == NoProduct
+        ? null
+        : CashShopTable.table_.Values.FirstOrDefault(row => row.ProductID == productId && IsOnSale(row, now));
 
     /// <summary>The row of a shop that holds now. A row under test hides those after it.</summary>
     public static ShopManageTable? Current(IEnumerable<ShopManageTable> rows, DateTime now) =>

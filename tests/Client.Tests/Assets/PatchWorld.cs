@@ -56,6 +56,7 @@ public abstract class PatchWorld : ClientWorld
         lasting.AddComponent<PatchSystem>().setting.useBundleType = bundles;
         PatchSystem.Setup();
         Setting.BundleUrl = Server.Address + "/packs/";
+        Setting.AsksBeforeDownload = false;
         OpenMessageBox.Regist(OnAlert);
     }
 

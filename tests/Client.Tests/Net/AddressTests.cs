@@ -9,6 +9,19 @@ public class AddressTests
     [InlineData("127.0.0.1.example:80", "https://127.0.0.1.example:80")]
     public void Plain_http_stays_within_this_machine(string host, string url) => Assert.Equal(url, ServerHosts.Url(host));
 
+    [Fact]
+    public void Without_TLS_a_server_elsewhere_is_spoken_to_plainly()
+    {
+        Assert.Equal("play.example", ServerHosts.TlsFor("play.example")?.TargetHost);
+        ServerHosts.UseTls = false;
+        try
+        {
+            Assert.Equal(("http://play.example", null), (ServerHosts.Url("play.example"), ServerHosts.TlsFor("play.example")));
+            A_gateway_names_only_patches_that_nobody_can_swap("http://patch.example/", true);
+        }
+        finally { ServerHosts.UseTls = true; }
+    }
+
     [Theory]
     [InlineData("https://patch.example/", true), InlineData("http://127.0.0.1:80/", true)]
     [InlineData("http://patch.example/", false), InlineData("file:///etc/", false), InlineData("file://localhost/etc/", false)]

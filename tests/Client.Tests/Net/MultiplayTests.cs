@@ -154,7 +154,7 @@ public class MultiplayTests : ClientWorld
         };
         Multiplay.OnMultiplayInvitationNoti(new() { MultiplayInvitation = way });
         // The way to the first picture closes dialogs.
-        PlayUntil(static () => IRaidLogic.CurrentView == eMainViewType.ScriptPatchView);
+        PlayUntil(static () => Qel.Helpers.ContentHelper.CurrentView == eMainViewType.ScriptPatchView);
         var asking = Qel.CoroutineSystem.Play(RoomReturn.Ask());
         PlayUntil(GoesBack); // nobody listens there
         PlayUntil(static () => Question() != null);

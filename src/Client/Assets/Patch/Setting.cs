@@ -20,7 +20,7 @@ public class Setting
     };
 
     public string testBundleFolderName = "devtestbundle001";
-    public UseBundleType useBundleType = UseBundleType.PatchBundle;
+    public UseBundleType useBundleType = Source;
     private eTextureType textureType_ = eTextureType.ASTC;
     private bool? asksBeforeDownload;
 
@@ -35,6 +35,10 @@ public class Setting
 
     public enum eTextureType { ASTC, ETC2, ETC1 }
 
+    /// <summary>What a front begins with. The address of a web server is <see cref="ServerHosts.DevelopmentPatches"/>, that of a
+    /// download service <see cref="DownloadKit.Server"/>.</summary>
+    public static UseBundleType Source { get; set; } = UseBundleType.PatchBundle;
+
     public eTextureType TextureType { get => textureType_; set => textureType_ = value; }
 
     /// <summary>What the names of packs are appended to.</summary>
@@ -43,12 +47,10 @@ public class Setting
     /// <summary>The folder on the device that holds the folders of the download groups.</summary>
     public string BundleRootPath { get; set; } = "";
 
-    /// <summary>
-    /// The player must agree to a download. Packs that come from this machine go over no network, so nobody is asked.
-    /// </summary>
+    /// <summary>The player must agree to a download. The game's own packs are only copied, so nobody is asked.</summary>
     public bool AsksBeforeDownload
     {
-        get => asksBeforeDownload ?? !(Uri.TryCreate(BundleUrl, UriKind.Absolute, out var url) && url.IsLoopback);
+        get => asksBeforeDownload ?? !BundleUrl.StartsWith(GlobalVariable.filePrefix_, StringComparison.Ordinal);
         set => asksBeforeDownload = value;
     }
 

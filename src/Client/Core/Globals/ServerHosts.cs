@@ -13,15 +13,16 @@ public static class ServerHosts
     /// <summary>The address at which players get a newer version of the program.</summary>
     public static string StorePage { get; set; } = "";
 
-    /// <summary>Whether a lobby server beyond this machine takes its link wrapped in TLS, as ours does.</summary>
+    /// <summary>Whether servers beyond this machine take TLS, as ours do. Without it everything on the way can be read.</summary>
     public static bool UseTls { get; set; } = true;
 
     /// <summary>For the links to lobby and rooms alike; nothing for a plain one.</summary>
     public static System.Net.Security.SslClientAuthenticationOptions? TlsFor(string host) =>
-        UseTls && !IsLocal(host) ? new() { TargetHost = host } : null;
+        MayBePlain(host) ? null : new() { TargetHost = host };
 
-    /// <summary>Plain http stays within this machine.</summary>
-    public static string Url(string host) => (IsLocal(host) ? "http://" : "https://") + host;
+    public static string Url(string host) => (MayBePlain(host) ? "http://" : "https://") + host;
+
+    public static bool MayBePlain(string host) => !UseTls || IsLocal(host);
 
     public static bool IsLocal(string host) => Uri.TryCreate("http://" + host, UriKind.Absolute, out var uri) && uri.IsLoopback;
 }

@@ -73,7 +73,7 @@ public static partial class ItemHelper
     {
         null => "",
         (var amount, < 1) => Utill.GetNumericString(amount),
-        var (amount, limit) => $"{amount}/{limit}",
+        var (amount, limit) => $"{Utill.GetNumericString(amount)}/{Utill.GetNumericString(limit)}",
     };
 
     /// <summary>Entries that other logics count have no amount here.</summary>

@@ -9,7 +9,8 @@ public static partial class ContentHelper
 {
     private static SceneManager Scenes => SceneManager.instance!;
 
-    internal static eMainViewType CurrentView => Scenes.currentScene == null ? eMainViewType.None : Scenes.currentScene.currentView;
+    public static eMainViewType CurrentView =>
+        Scenes == null || Scenes.currentScene == null ? eMainViewType.None : Scenes.currentScene.currentView;
 
     /// <summary>A view is being entered, and another way would cross that.</summary>
     private static bool IsOnTheWay => Flag.IsOn(eFlag.chapter_entering);

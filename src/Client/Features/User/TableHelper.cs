@@ -6,8 +6,6 @@ namespace Qel.Helpers;
 /// <summary>Searches in design tables that no key helps with. The first row that fits counts.</summary>
 public static partial class TableHelper
 {
-    private const string NoDate = "-1", NoProduct = "-1";
-
     private static readonly Dictionary<DungeonType, TownContents> LoadingContents = new()
     {
         [DungeonType.Normal] = TownContents.Adventure,
@@ -47,17 +45,7 @@ public static partial class TableHelper
         [.. PackageTable.table_.Values.Where(row => row.PackageGroup == packageGroupId)];
 
     /// <summary>What the store's product is at present.</summary>
-    public static CashShopTable? GetCashShopTable(string productID) =>
-        productID == NoProduct ? null : CashShopTable.table_.Values.FirstOrDefault(row => row.ProductID == productID && IsOnSale(row));
-
-    private static bool IsOnSale(CashShopTable row) => row.eLiveCheck switch
-    {
-        LiveCheck.Close => false,
-        LiveCheck.Test or LiveCheck.Live => row.SalesBeginDay != NoDate
-            && TimeHelper.ConvertToDateTime(row.SalesBeginDay) <= TimeHelper.GetUtcNow()
-            && (row.SalesEndDay == NoDate || TimeHelper.GetUtcNow() <= TimeHelper.ConvertToDateTime(row.SalesEndDay)),
-        _ => true,
-    };
+    public static CashShopTable? GetCashShopTable(string productID) => ShopRules.InStore(productID, TimeHelper.GetUtcNow());
 
     public static List<int> GetCashShopID(ExhibitionValue exhibitionValue) =>
         [.. PackageAdminTable.table_.Values.Where(row => row.eExhibitionValue == exhibitionValue)

@@ -29,6 +29,7 @@ public partial class VrekmoorBilling
             ProductIndex = found.cashShopTable.Index,
             PriceCurrencyCode = found.priceCurrencyCode,
             RealCash = found.realprice,
+            IsConsumable = false,
         }, callback);
     }
 
@@ -42,7 +43,7 @@ public partial class VrekmoorBilling
     // Without an answer, or with a refusal, the purchase stays open at the kit.
     private static IEnumerator Deliver(Coroutine task, string? productId, DeliveryReq request, Action<bool> callback)
     {
-        (request.UserId, request.PackageName) = (User.MyId, ApplicationEX.Identifier);
+        (request.UserId, request.PaymentSeq, request.PackageName) = (User.MyId, "", ApplicationEX.Identifier);
         yield return task.QelWaitForResponse(request, new DeliveryResp());
         if (task.Result is not DeliveryResp answer) QelDebug.LogError("Server response timeout. Expected Billing.DeliveryResp");
         else if (!answer.Result) ProtocolLobby.LogResultCode(answer);

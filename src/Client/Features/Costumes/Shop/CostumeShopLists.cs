@@ -6,39 +6,39 @@ using static Kit;
 /// <summary>A row of tabs whose number and words come from the tables. It begins on the first.</summary>
 public abstract class uCostumeShop_TabList : Component, ILook
 {
-    private const int MostTabs = 6;
-
     [Ui] private List<Toggle> toggleList_;
 
-    private int count_;
-
-    Box ILook.Look() => Tabs(out toggleList_, OnClick, [.. Enumerable.Repeat<Words>(0, MostTabs)]);
-
-    public void ClickToggleCode(int tab)
-    {
-        if (toggleList_[tab].IsOn) OnClick(tab);
-        else toggleList_[tab].IsOn = true;
-    }
+    Box ILook.Look() => Tabs(out toggleList_, null, [0]);
 
     protected abstract void Announce(int tab);
 
     /// <param name="titles">Level texts.</param>
     protected void Show(List<int> titles)
     {
-        count_ = Math.Min(MostTabs, titles.Count);
-        for (int i = 0; i < MostTabs; i++)
+        var first = toggleList_[0];
+        while (toggleList_.Count < titles.Count)
         {
-            toggleList_[i].SceneObject.SetActive(i < count_);
-            foreach (var label in toggleList_[i].GetComponentsInChildren<Text>(includeInactive: true))
-                if (i < count_) label.Caption = Words.Of(eZorStringType.Level, titles[i]).Key();
+            var more = first.SceneObject.Copy(first.Transform.Parent!.SceneObject).GetComponent<Toggle>()!;
+            // One of a group can't just be turned off.
+            more.Group = null;
+            more.SetSilently(false);
+            more.Group = first.Group;
+            toggleList_.Add(more);
         }
-        ClickToggleCode(0);
-        SceneObject.SetActive(count_ > 1);
-    }
-
-    private void OnClick(int tab)
-    {
-        if (tab < count_ && toggleList_[tab].IsOn) Announce(tab);
+        foreach (var (i, tab) in toggleList_.Index().Reverse())
+        {
+            // The line below the tabs stays the last.
+            tab.Transform.SetAsFirstSibling();
+            tab.SceneObject.SetActive(i < titles.Count);
+            if (i >= titles.Count) continue;
+            foreach (var label in tab.GetComponentsInChildren<Text>(includeInactive: true))
+                label.Caption = Words.Of(eZorStringType.Level, titles[i]).Key();
+            tab.OnTurnedOn.Clear();
+            tab.OnTurnedOn.Add(() => Announce(i));
+        }
+        if (first.IsOn) Announce(0);
+        else first.IsOn = true;
+        SceneObject.SetActive(titles.Count > 1);
     }
 }
 

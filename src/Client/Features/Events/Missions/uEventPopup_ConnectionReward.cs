@@ -15,9 +15,6 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
     private const float LineWidth = 694, LineStart = 15, MarkerSize = 40, ArrowSize = 30;
 
-    /// <summary>Each time stands right above its gift: the middle of the first card on the line, and of the great one.</summary>
-    private const float FirstCard = 89, CardStep = 186, GreatCard = 694;
-
     [Ui] private FestivalHost host_;
     [Ui] private QelText timeText_, period_;
     [Ui] private UIProgressbar timeProgress_;
@@ -63,13 +60,14 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         var next = steps.Find(static step => step.State == EventState.InProgress);
         slotList_.Show([.. steps.SkipLast(1)], (line, step) => line.Init(step, step == next));
         if (last_.ShowIf(steps.Count > 0)) last_.Init(steps[^1], steps[^1] == next);
+        float whole = Math.Max(1, steps.Sum(static step => step.Row.CountTimes));
         timeSlotList_.Show(timeSlotTrans_, steps, (marker, step, i) =>
         {
-            float at = PlaceOf(i, steps.Count) - MarkerSize / 2;
+            float at = LineWidth * steps.Take(i + 1).Sum(static earlier => earlier.Row.CountTimes) / whole - MarkerSize / 2;
             marker.Put(timeSlotTrans_.SceneObject, Alignment.MiddleLeft, at, 0, MarkerSize, MarkerSize);
             marker.Init(step, step == next);
         });
-        (timeProgress_.Value, period_.text) = (PlaceOfNow(steps) / LineWidth, EventLooks.LeftToday());
+        (timeProgress_.Value, period_.text) = (steps.Sum(static step => step.Played) / whole, EventLooks.LeftToday());
         curArrowTrans_.Put(
             timeSlotTrans_.SceneObject,
             Alignment.MiddleLeft,
@@ -83,16 +81,6 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         timeText_.text = next is not null
             ? NextRewardIn(next.Row.CountTimes - next.Played)
             : (steps.Exists(static step => step.State == EventState.Rewardable) ? GiftsWaitText : AllTakenText).zorSystemString();
-    }
-
-    private static float PlaceOf(int step, int count) => step < 0 ? 0 : step == count - 1 ? GreatCard : FirstCard + step * CardStep;
-
-    private static float PlaceOfNow(List<PlayTimeStep> steps)
-    {
-        int last = steps.FindLastIndex(static step => step.Played > 0);
-        if (last < 0) return 0;
-        float share = Math.Min(1, (float)steps[last].Played / Math.Max(1, steps[last].Row.CountTimes));
-        return float.Lerp(PlaceOf(last - 1, steps.Count), PlaceOf(last, steps.Count), share);
     }
 
     private static string NextRewardIn(int seconds) =>
@@ -178,7 +166,7 @@ public class uEventPopup_ConnectionReward_Last : uEventPopup_ConnectionReward_Sl
     protected override void ShowPrize(int item, int count, bool isTaken) => prize_.Show(item, count, isTaken);
 }
 
-/// <summary>A time on the line, right above its gift: with a tick when that is taken, and a parcel when it is due.</summary>
+/// <summary>A time on the line, with a tick when its gift is taken, and a parcel when it is due.</summary>
 [Template("uis/kor/lobby/event_popup_connectionreward_time_slot")]
 public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 {

@@ -77,7 +77,7 @@ public partial class uTownBannerItem : Component, IPointerClick
             return;
         }
         Banner.instance.SetParams(row);
-        if (row.eContents == TownContents.Store) Banner.OnContents(TownContents.Store);
+        if (row.eContents is TownContents.Store or TownContents.Adventure) Banner.OnContents(row.eContents);
         else ContentHelper.OpenContens(row.eContents, null);
     }
 

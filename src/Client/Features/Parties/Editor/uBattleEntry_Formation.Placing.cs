@@ -59,13 +59,13 @@ public partial class uBattleEntry_Formation
             && count < PartyRules.SlotsInLine;
     }
 
-    /// <summary>True when the party, or in a team any deck, has the hero's unit or another form of it.</summary>
-    /// <param name="leaving">One who gives up his place, and doesn't count.</param>
-    private bool CheckSameUnit(long heroId, long leaving = 0)
+    /// <summary>True when the party, or in a team any deck, has the hero's unit or another form of it. Whoever is about to leave counts
+    /// too.</summary>
+    private bool CheckSameUnit(long heroId)
     {
         var members = Party.TeamOf(dungeonType_)?.Parties.SelectMany(static deck => deck.HeroList()).Select(HeroOf)
             ?? Party.instance.GetPartyHeroObjects(dungeonType_, presetIndex_);
-        return Refuses(Party.instance.IsExistSameHeroUnit(members.Where(hero => hero?.HeroId != leaving), heroId), SameUnitText);
+        return Refuses(Party.instance.IsExistSameHeroUnit(members, heroId), SameUnitText);
     }
 
     /// <summary>The chosen member makes room for the chosen hero of the list.</summary>
@@ -73,7 +73,7 @@ public partial class uBattleEntry_Formation
     {
         long member = PartySelectId;
         if (Edited is not { } party || HeroOf(InvenSelectId) is not { } hero || HeroOf(member) is null
-            || Refuses(!PartyRules.MayStand(hero.BattleType, LineOf(member)), WrongLineText) || CheckSameUnit(hero.HeroId, leaving: member)
+            || Refuses(!PartyRules.MayStand(hero.BattleType, LineOf(member)), WrongLineText) || CheckSameUnit(hero.HeroId)
             || !Admit(hero, isMember: false, Exchange, KeepFirstChoice)) KeepFirstChoice();
 
         void Exchange()

@@ -62,7 +62,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
         if (inviteInfo_ is not { } info) return;
         if (
             SceneManager.instance!.currentScene is not Qel.Scene.Lobby
-            || IRaidLogic.CurrentView is eMainViewType.BattleEntryView or eMainViewType.FormationView
+            || Qel.Helpers.ContentHelper.CurrentView is eMainViewType.BattleEntryView or eMainViewType.FormationView
             || Qel.Logics.Battle.instance.PartyID != 0
         )
         {

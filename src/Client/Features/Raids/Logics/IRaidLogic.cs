@@ -24,10 +24,6 @@ public interface IRaidLogic
     List<Shared.Friend> InviteFriendList { get; }
     List<GuildUserRecord> InviteGuildUserList { get; }
 
-    static eMainViewType CurrentView => Scene.SceneManager.instance is { } scenes && scenes != null && scenes.currentScene != null
-        ? scenes.currentScene.currentView
-        : eMainViewType.None;
-
     /// <summary>Nothing for other contents.</summary>
     static IRaidLogic? Of(DungeonType content) => content switch
     {

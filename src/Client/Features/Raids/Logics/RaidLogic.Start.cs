@@ -114,14 +114,14 @@ public abstract partial class RaidLogic<T>
             yield return new WaitSeconds(wait);
             Dialog.Note(reminder);
         }
-        if (IRaidLogic.CurrentView is eMainViewType.FormationView or eMainViewType.MasteryView)
+        if (Helpers.ContentHelper.CurrentView is eMainViewType.FormationView or eMainViewType.MasteryView)
         {
             yield return Helpers.ContentHelper.CoViewChange(eMainViewType.BattleEntryView, null);
             yield return Steps.WaitFor("The entry view", time, static () =>
-                IRaidLogic.CurrentView == eMainViewType.BattleEntryView && !Helpers.ContentHelper.IsChangingView);
+                Helpers.ContentHelper.CurrentView == eMainViewType.BattleEntryView && !Helpers.ContentHelper.IsChangingView);
         }
         yield return new WaitSeconds(1);
         readyCoroutine = null;
-        if (IRaidLogic.CurrentView == eMainViewType.BattleEntryView) RequestReadyRaid();
+        if (Helpers.ContentHelper.CurrentView == eMainViewType.BattleEntryView) RequestReadyRaid();
     }
 }

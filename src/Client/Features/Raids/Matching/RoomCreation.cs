@@ -42,7 +42,7 @@ public static class RoomCreation
     public static void ChangeBattleEntryView()
     {
         var scenes = Qel.Scene.SceneManager.instance!;
-        if (IRaidLogic.CurrentView == eMainViewType.BattleEntryView) scenes.ChangeSameView(null);
+        if (Qel.Helpers.ContentHelper.CurrentView == eMainViewType.BattleEntryView) scenes.ChangeSameView(null);
         else scenes.ChangeView(eMainViewType.BattleEntryView);
         QelUISoundPlayer.PlaySound(eUISound.PVP_Matching_Success, false);
     }

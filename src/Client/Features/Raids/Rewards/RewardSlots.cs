@@ -71,7 +71,7 @@ public partial class uItemGuideSlot : Component, ILook
     public void OnGuide()
     {
         if (ItemTable.table_.FindData(itemIndex_) is null) return;
-        UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, GuideTo(itemIndex_, Qel.Logics.IRaidLogic.CurrentView switch
+        UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, GuideTo(itemIndex_, Qel.Helpers.ContentHelper.CurrentView switch
         {
             eMainViewType.RaidView => DungeonType.Raid,
             eMainViewType.WorldRaidView => DungeonType.WorldRaid,

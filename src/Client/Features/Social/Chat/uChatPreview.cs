@@ -1,8 +1,10 @@
 using System.Collections;
+using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
 using Host;
 using Qel;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;
 using QelNotify;
@@ -13,7 +15,7 @@ using static Kit;
 [Template("uis/kor/common/chat_preview")]
 public partial class uChatPreview : UIBase, ILook
 {
-    private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, TextWidth = 560, BesideText = 64, StripHeight = 40;
+    private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, TextWidth = 560, BesideText = 64, StripHeight = 40, Margin = 20;
     private const float InLobby = 126, InBattle = 190;
     private const string Cut = "..";
 
@@ -42,7 +44,7 @@ public partial class uChatPreview : UIBase, ILook
             }
             currentChatText_.text = value;
             CutLongText(currentChatText_, TextWidth);
-            backGround_.Width = MathF.Ceiling(currentChatText_.PreferredWidth) + BesideText;
+            Lie(MathF.Ceiling(currentChatText_.PreferredWidth) + BesideText);
             StartTask(StartChat());
         }
     }
@@ -58,7 +60,7 @@ public partial class uChatPreview : UIBase, ILook
                 .OnClick(OnChat)
                 .As(out backGround_)
                 .As(out bgRenderGroup_)
-                .At(Alignment.LowerLeft, 20, InLobby, TextWidth + BesideText, StripHeight)
+                .At(Alignment.LowerLeft, Margin, InLobby, TextWidth + BesideText, StripHeight)
         );
         (currentChatText_.Wraps, currentChatText_.BestFit) = (false, false);
         return look;
@@ -135,23 +137,36 @@ public partial class uChatPreview : UIBase, ILook
             return;
         if (record.FromUserId == User.MyId && !Chat.instance.IsGuildMessageType(record.MessageType) || Chat.IsBlocked(record.FromUserId))
             return;
-        bool fights = SceneManager.instance != null && SceneManager.instance.current == eScene.battle;
-        backGround_.Hold(Alignment.LowerLeft, 20, fights ? InBattle : InLobby, TextWidth + BesideText, StripHeight);
         CurrentChatText = Chat.GetMessage(message);
     }
 
-    /// <summary>The lobby's pages have panels where the line would stand; only the town leaves it free.</summary>
-    private static bool IsCovered => SceneManager.instance != null && SceneManager.instance.current == eScene.lobby &&
-        Qel.Helpers.ContentHelper.CurrentView is not (eMainViewType.TownView or eMainViewType.None);
+    /// <summary>The town and a battle keep a place for it. Pages have panels there, and it lies where they leave room.</summary>
+    private void Lie(float width)
+    {
+        bool fights = SceneManager.instance != null && SceneManager.instance.current == eScene.battle;
+        bool isOnPage = !fights && ContentHelper.CurrentView is not (eMainViewType.TownView or eMainViewType.None);
+        // Above the page, but below what opens over it.
+        canvas_!.SortingOrder = UILayer.CalcSortingOrder(isOnPage ? eUILayer.layer4 : layer_) - 1;
+        if (isOnPage)
+        {
+            backGround_.Hold(Alignment.MiddleCenter, 0, 0, width, FreePlace.Height);
+            FreePlace.Lay(this, backGround_);
+            return;
+        }
+        backGround_.Hold(Alignment.LowerLeft, Margin, fights ? InBattle : InLobby, width, StripHeight);
+        backGround_.LocalScale = Vector3.One;
+    }
 
     private IEnumerator StartChat()
     {
+        var place = ContentHelper.CurrentView;
         backGround_.SceneObject.SetActive(true);
         bgRenderGroup_.Alpha = 1;
-        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest && !IsCovered && !IsTold; passed += Clock.UnscaledDelta)
+        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest && !IsTold; passed += Clock.UnscaledDelta)
         {
             bgRenderGroup_.Alpha = MathF.Exp(-FadeRate * MathF.Max(0, passed - ShowTime));
             yield return null;
+            if (ContentHelper.CurrentView != place) break;
         }
         backGround_.SceneObject.SetActive(false);
     }
