@@ -99,7 +99,7 @@ public static class EventScenes
         EventData.MileageEvent => new("hall_tales", Pageturner, "bringing", "book"),
         EventData.HeroSummonNum or EventData.SealSummonNum => Summoner,
         EventData.RouletteEvent => Ringmaster,
-        EventData.EventItemMix => new("hall_kitchen", Halvard, "confiding", "tray"),
+        EventData.EventItemMix => new("hall_kitchen", Halvard, "akimbo", "tray"),
         EventData.DrawingBoardEvent => Unwrapper,
         EventData.BlueMarbleEvent => Gardener,
         EventData.ContentsShop => new("meadow_harbour", Penny, "waving", "none"),
