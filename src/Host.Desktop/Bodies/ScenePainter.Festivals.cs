@@ -52,72 +52,78 @@ internal sealed partial class ScenePainter
 
     /// <param name="host">A model, one of the poses in which portraits present something, and maybe a thing beside him; nothing for the
     /// place alone.</param>
-    private void PaintFestival(PlaceBody place, Target picture, string[]? host, bool isGala = false, bool isAward = false)
+    private static FestivalGroup ArrangeFestival(Place place, string[] host, float aspect, string kind, UnitStore store)
     {
-        float aspect = picture.Width / (float)picture.Height;
-        if (host is [OnlySky])
-        {
-            PaintSky(place, picture, aspect);
-            return;
-        }
-        bool isClear = host is [InFocus];
-        if (isClear) host = null;
         // At a gala he stands in the middle, on a stage.
+        bool isGala = kind == "gala", isAward = kind == "award";
         var (at, from, to, step) = isGala ? (aspect / 2, .03f, aspect - .03f, GalaStep) : isAward ? (WinnerPlace, WinnerLeft, WinnerRight, 0) : (HostPlace, HostLeft, HostRight, 0);
         var (feetAt, high) = isGala ? (.09f, .86f) : isAward ? (WinnerFeet, WinnerHeight) : (HostFeet, HostHeight);
-        var mark = place.Place.Landmark;
+        var mark = place.Landmark;
         float side = MathF.Sign(mark.Z), seen = isGala ? 1 : UsualHost / high, shift = 0;
         var view = new UnitView();
         var pose = host is [_, var named, ..] ? Portraits.PoseOf(named) : default;
-        if (host is not null)
+        if (host.Length > 0)
         {
             view.Stand(store.Get(host[0]), Matrix4x4.CreateRotationY(166 * Angles.Degree), pose.Clip, pose.Phase, pose.Mood);
             var (left, right, top) = view.Reach();
             seen = MathF.Max(seen, MathF.Max((top + step) / high, (right - left) / (to - from)));
             shift = MathF.Min(MathF.Max(0, seen * (from - at) - left), seen * (to - at) - right);
         }
-        // From the host: to the right, up, and towards the landmark.
-        var (behind, over, landmarkAside) = framed.GetValueOrDefault(place.Place.Name, usually);
+        var (behind, over, landmarkAside) = framed.GetValueOrDefault(place.Name, usually);
         // One cup is enough.
-        if (isAward && place.Place.Name == Arena) landmarkAside = -9;
+        if (isAward && place.Name == Arena) landmarkAside = -9;
         float distance = BeforeLandmark * seen / (behind - seen);
         float angle = 2 * MathF.Atan(seen / 2 / distance) / Angles.Degree, middle = seen * (.5f - feetAt);
         Vector3 feet = new(mark.X - landmarkAside * side, 0, mark.Z - BeforeLandmark * side);
-        var eye = EyeAt(At(0, middle + over, -distance), At(0, middle, 0), aspect, angle: angle);
+        var eye = EyeAt(FestivalGroup.At(feet, side, 0, middle + over, -distance), FestivalGroup.At(feet, side, 0, middle, 0), aspect, angle: angle);
         // He is seen straight on, though he stands at the left.
         var moved = eye.Projection;
         moved.M31 = 2 * at / aspect - 1;
-        eye = new(eye.At, eye.View, moved);
-
-        var light = Light.OfScene(null, place.Place);
-        fields.Prepare(place, light.ToSun);
-        if (host is not null)
+        if (host.Length > 0)
         {
             var turned = Matrix4x4.CreateRotationY((166 + (side > 0 ? 0 : 180)) * Angles.Degree);
-            view.Stand(view.Body, turned * Matrix4x4.CreateTranslation(At(shift, step, 0)), pose.Clip, pose.Phase, pose.Mood);
+            view.Stand(view.Body, turned * Matrix4x4.CreateTranslation(FestivalGroup.At(feet, side, shift, step, 0)), pose.Clip, pose.Phase, pose.Mood);
         }
+        return new(new(eye.At, eye.View, moved), host.Length > 0 ? [view] : [])
+        {
+            Feet = feet, Side = side, Seen = seen, Shift = shift, Spot = at, Distance = distance, Over = over, Middle = middle,
+        };
+    }
+
+    private void PaintFestival(PlaceBody place, Target picture, string kind, string[] host, FestivalGroup? people)
+    {
+        float aspect = picture.Width / (float)picture.Height;
+        if (people is null)
+        {
+            PaintSky(place, picture, aspect);
+            return;
+        }
+        bool isClear = host is [InFocus], isGala = kind == "gala", isAward = kind == "award";
+        var (eye, seen, shift, distance, over) = (people.Eye, people.Seen, people.Shift, people.Distance, people.Over);
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
         var haze = place.Place.Light.Fog;
         // What has been won shines in the dusk.
-        if (isAward) Calm(picture, 0, CalmTo, .5f, dusk, new(PrizePlace / aspect, .5f, host!.Length > 2 ? 1 : 0));
-        else if (host is null && !isClear) Calm(picture, -2, -1, Pale, haze);
+        if (isAward) Calm(picture, 0, CalmTo, .5f, dusk, new(PrizePlace / aspect, .5f, host.Length > 2 ? 1 : 0));
+        else if (host.Length == 0) Calm(picture, -2, -1, Pale, haze);
         else if (!isGala && !isClear) Calm(picture, CalmFrom, CalmTo, Pale, haze);
-        if (host is null) return;
+        if (people.People is not [var view]) return;
         if (isGala) host = [host[0], host[1], "podium_1"];
         // A podium stands where the window puts its prizes, however large the host is and from how far above one sees the ground.
         bool isPodium = host is [_, _, ['p', 'o', 'd', ..], ..], isPair = host is [_, _, TwoPodiums, ..];
-        float farther = (distance * distance + over * (over + middle)) / MathF.Sqrt(distance * distance + over * over) / distance;
+        float farther = (distance * distance + over * (over + people.Middle)) / MathF.Sqrt(distance * distance + over * over) / distance;
         float size = isAward ? seen * WinnerHeight / UsualHost : isPodium && !isGala ? seen * HostHeight / UsualHost * farther : 1;
-        var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : isAward ? At((PrizePlace - at) * seen, 0, PrizeBehind) : At(ThingAside, 0, ThingBehind);
+        var spot = isPodium ? people.At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : isAward ? people.At((PrizePlace - people.Spot) * seen, 0, PrizeBehind) : people.At(ThingAside, 0, ThingBehind);
         if (host.Length > 2) DarkenUnder(spot, eye, (isPodium || isAward ? 1.4f : 1) * size * Footing / seen * new Vector2(1 / aspect, over / distance));
-        DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, over / distance));
+        DarkenUnder(people.At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, over / distance));
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.7f }, outline: 3.4f);
-        if (host is [_, _, TwoPodiums, ..])
+        if (isPair)
         {
             Show("podium", spot);
-            Show(TwoPodiums, At((PodiumOfTwo + LowerPodium) * size, 0, 0));
+            Show(TwoPodiums, people.At((PodiumOfTwo + LowerPodium) * size, 0, 0));
         }
         else if (host is [_, _, var beside, ..]) Show(beside, spot);
         bodies.End();
@@ -126,14 +132,35 @@ internal sealed partial class ScenePainter
         {
             if (Things.Build(name) is not { } model) return;
             var thing = new MeshBuffer(model);
-            float turn = (isPodium ? 0 : ThingTurn) + (side > 0 ? 0 : 180);
+            float turn = (isPodium ? 0 : ThingTurn) + (people.Side > 0 ? 0 : 180);
             var stands = Matrix4x4.CreateScale(isPair ? size * OfPair : size) * Matrix4x4.CreateRotationY(turn * Angles.Degree) * Matrix4x4.CreateTranslation(where);
             bodies.SeeFrom(isPodium || isAward ? StraightBefore(eye, where) : eye);
             bodies.DrawProp(thing, stands, new UnitLook { RimStrength = .8f }, outline: 3, apart: .012f);
             thing.Free();
         }
+    }
 
-        Vector3 At(float right, float up, float ahead) => feet + new Vector3(right * side, up, ahead * side);
+    private sealed record FestivalGroup(Eye Eye, UnitView[] People) : Group(Eye, People)
+    {
+        public required Vector3 Feet { get; init; }
+
+        /// <summary>The side from where they are seen: 1 or -1.</summary>
+        public required float Side { get; init; }
+
+        /// <summary>How much height is seen at the host, how far aside he stands of his place, and where that is in the picture.</summary>
+        public required float Seen { get; init; }
+        public required float Shift { get; init; }
+        public required float Spot { get; init; }
+
+        /// <summary>Of the eye, from the host, above his middle, and how high that is.</summary>
+        public required float Distance { get; init; }
+        public required float Over { get; init; }
+        public required float Middle { get; init; }
+
+        /// <summary>From the host: to the right, up, and towards the landmark.</summary>
+        public Vector3 At(float right, float up, float ahead) => At(Feet, Side, right, up, ahead);
+
+        public static Vector3 At(Vector3 feet, float side, float right, float up, float ahead) => feet + new Vector3(right * side, up, ahead * side);
     }
 
     /// <summary>The same eye, moved aside until it is straight before a thing, which stays where it was in the picture: what is round

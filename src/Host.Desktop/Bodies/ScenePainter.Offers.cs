@@ -20,7 +20,7 @@ internal sealed partial class ScenePainter
     private readonly Lazy<Target> display = new(static () => new(1200, 1120, withDepth: true));
 
     /// <param name="named">The goods and a model.</param>
-    private void PaintOffer(PlaceBody place, string[] named, Target picture, string kind)
+    private static OfferGroup ArrangeOffer(Vector3 mark, string[] named, float aspect, string kind, UnitStore store)
     {
         bool isHeld = Offers.IsHeld(named[0]);
         var unit = store.Get(named[1]);
@@ -36,8 +36,7 @@ internal sealed partial class ScenePainter
         // With his hat, except on a small card, where faces come first.
         float most = kind switch { "ware" => 1.56f, "bundle" => 1.78f, _ => 2 };
         float top = Math.Clamp(view.Reach().Top, 1.5f, most) + (kind is "display" or "pillar" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
-        var mark = place.Place.Landmark;
-        float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope, aspect = picture.Width / (float)picture.Height;
+        float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope;
         float there = 2 * slope * (distance + MathF.Abs(mark.Z));
         var ground = Matrix4x4.CreateRotationY(side > 0 ? 0 : MathF.PI) * Matrix4x4.CreateTranslation(mark.X + beside * there * side, 0, 0);
         var eye = EyeAt(At(0, middle + OverTable, -distance), At(0, middle, 0), aspect, angle: OfferLens);
@@ -46,7 +45,15 @@ internal sealed partial class ScenePainter
         eye = new(eye.At, eye.View, moved);
 
         view.Stand(unit, stance * ground, clip, .3f, Expression.Shout);
+        return new(eye, view, ground);
 
+        Vector3 At(float right, float up, float back) => Vector3.Transform(new Vector3(right, up, back), ground);
+    }
+
+    private void PaintOffer(PlaceBody place, OfferGroup people, string goodsName, Target picture)
+    {
+        var (eye, view, ground) = people;
+        float side = MathF.Sign(place.Place.Landmark.Z);
         // Late light on the place, so that the goods are the brightest there.
         var light = Light.OfScene(null, place.Place);
         light = light with { Sun = light.Sun * new Vector3(1.02f, .8f, .56f), Sky = light.Sky * new Vector3(.66f, .62f, .86f), Ground = light.Ground * .74f };
@@ -67,13 +74,14 @@ internal sealed partial class ScenePainter
         };
         bodies.Begin(eye, key, picture.Width, picture.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.7f }, outline: 3.4f);
-        var goods = new MeshBuffer(Offers.Build(named[0]));
-        bodies.DrawProp(goods, Matrix4x4.CreateTranslation(isHeld ? 0 : .16f, 0, 0) * ground, new UnitLook { RimStrength = .5f }, outline: 2.6f, apart: .012f);
+        var goods = new MeshBuffer(Offers.Build(goodsName));
+        bodies.DrawProp(goods, Matrix4x4.CreateTranslation(Offers.IsHeld(goodsName) ? 0 : .16f, 0, 0) * ground, new UnitLook { RimStrength = .5f }, outline: 2.6f, apart: .012f);
         bodies.End();
         goods.Free();
-
-        Vector3 At(float right, float up, float back) => Vector3.Transform(new Vector3(right, up, back), ground);
     }
+
+    /// <param name="Ground">Where the goods are.</param>
+    private sealed record OfferGroup(Eye Eye, UnitView Seller, Matrix4x4 Ground) : Group(Eye, [Seller]);
 
     /// <summary>In the widest picture the goods lie near its right edge: words have room beside them.</summary>
     private const float OfferPlace = .56f;

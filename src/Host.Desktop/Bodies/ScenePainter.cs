@@ -58,9 +58,6 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     /// <summary>A poster isn't level, so that he seems to move.</summary>
     private const float Lean = .1f;
 
-    /// <summary>So far its stones stand out of the ground, which matters where feet are seen.</summary>
-    private const float Paving = .06f;
-
     /// <summary>The eye before people who stand on the ground, for their own pictures and for the place behind them.</summary>
     public const float LevelHeight = .9f, LevelDistance = 4.2f;
 
@@ -166,6 +163,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "bundle" => bundle,
             _ => square,
         }).Value;
+        var people = Gather(parts, field.Place, new(picture.Width, picture.Height), store);
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "blur")
         {
@@ -175,9 +173,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
-        else if (parts[0] == "festival") PaintFestival(field, picture, parts.ElementAtOrDefault(2)?.Split('+'));
-        else if (parts[0] == "gala") PaintFestival(field, picture, parts[2].Split('+'), isGala: true);
-        else if (parts[0] == "award") PaintFestival(field, picture, parts[2].Split('+'), isAward: true);
+        else if (parts[0] is "festival" or "gala" or "award") PaintFestival(field, picture, parts[0], parts.ElementAtOrDefault(2)?.Split('+') ?? [], people as FestivalGroup);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture, new(0, 4.6f, 8.4f), .45f);
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
@@ -203,14 +199,13 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             var eye = EyeAt(camera.Eye, camera.Target, picture.Width / (float)picture.Height, angle: angle);
             places.Draw(field, eye, Light.OfScene(null, field.Place), picture, picture.Height);
         }
-        else if (parts[0] == "spot") PaintSpot(field, parts[3].Split('+'), picture);
+        else if (parts[0] == "spot") PaintSpot(field, people!, picture, StopOf(parts) / 9f);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "altar") PaintStage(field, picture, new(0, 4.35f, -3.4f), new(0, .16f, -.26f));
-        else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
-            PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else if (parts[0] is "tableau" or "welcome") PaintTableau(field, parts[2].Split('+'), picture, isWelcome: parts[0] == "welcome");
-        else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
+        else if (parts[0] is "beaten" or "winning" or "resting" or "felled") PaintParty(field, people!, picture, isFelled: parts[0] == "felled");
+        else if (parts[0] is "tableau" or "welcome") PaintTableau(field, people!, parts[2].Split('+'), picture, isWelcome: parts[0] == "welcome");
+        else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, (OfferGroup)people!, parts[2].Split('+')[0], picture);
+        else Paint(field, people!, picture, parts[0]);
         return picture;
     }
 
@@ -274,17 +269,16 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
         places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture, string kind)
+    private static Group Arrange(Vector3 mark, UnitBody[] units, Vector2 picture, string kind)
     {
-        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind is "crowd" or "company", isBust = kind == "bust", isLane = kind is "lane" or "street", isCover = kind == "cover";
+        bool isCrowd = kind is "crowd" or "company", isBust = kind == "bust", isLane = kind is "lane" or "street", isCover = kind == "cover";
         bool isChapter = kind == "chapter", isPoster = isChapter || kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
-        var mark = place.Place.Landmark;
-        bool alone = units.Length == 1, small = picture.Width == picture.Height;
+        bool alone = units.Length == 1, small = picture.X == picture.Y;
         float side = MathF.Sign(mark.Z), tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), hover = units.Min(static unit => unit.Model.Hover * unit.Model.Spec.Size);
         // People are shown from the knees up, creatures whole. A number covers the foot of a mark.
         var (seen, lowest) = small ? units[0].Model.Spec.Species is null ? (.94f, .12f) : (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
         // With room for feathers and antennae.
-        if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
+        if (picture.X > picture.Y * 2) (seen, lowest) = (1.62f, -.46f);
         bool isDoor = kind is "door" or "porch" or "lair";
         if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.34f, -.13f);
         if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
@@ -303,7 +297,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         if (isCover) (seen, lowest) = (1.62f, -.42f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = isChapter ? (1.86f, -.64f) : (.95f, .09f);
-        float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
+        float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.X / picture.Y;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : isChapter ? .6f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (kind == "street" ? .42f : alone ? .52f : .48f));
@@ -320,17 +314,24 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         {
             float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? isLane || isDoor ? 196 : 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
-            if (isCover) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0), DeedOf(units[i].Model), .05f, Expression.Shout);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
+            if (isCover) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, 0, 0), DeedOf(units[i].Model), .05f, Expression.Shout);
             // Two with a blade cross them in the middle.
             if (isDuel) views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + at * 66 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * (aside * distance + .17f) * side, 0, 0), units[i].Model.Moves is "sword" or "dagger" ? "crossed" : "attack1", .62f, Expression.Shout);
             if (!isPosing) continue;
-            var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
+            var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, 0, 0);
             // Of a tale each has his own movement, and looks towards where it plays.
             if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 14) * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
             else views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
+        return new(eye, views);
+    }
 
+    private void Paint(PlaceBody place, Group people, Target picture, string kind)
+    {
+        var (eye, views) = people;
+        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isTale = kind == "tale", isPerson = views[0].Body.Model.Spec.Species is null, isPosing = isPerson && kind is "poster" or "chapter" or "tale";
+        float side = MathF.Sign(place.Place.Landmark.Z);
         var light = Light.OfScene(null, place.Place);
         // He stands in the light, not his place.
         if (isTale) light = light with { Sun = light.Sun * .46f, Sky = light.Sky * .66f, Ground = light.Ground * .44f, Air = light.Air * .66f };
@@ -351,7 +352,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             if (!isTale) shadows.Lay(picture.Width, picture.Height);
             // The eye is on the hero alone.
-            if (isPosing && !isTale && !isChapter && Gl.CanBlit)
+            if (isPosing && kind == "poster" && Gl.CanBlit)
             {
                 Soften(picture, blurs.Value);
                 Gl.Bind(picture.Framebuffer);
@@ -364,7 +365,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? moon : null } : new UnitLook { RimStrength = isTale ? 1.6f : .8f, Rim = isTale ? moon : null, Tint = new(isBust || isTale ? 1 : .72f) };
+        var look = isPerson ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? moon : null } : new UnitLook { RimStrength = isTale ? 1.6f : .8f, Rim = isTale ? moon : null, Tint = new(kind is "bust" or "tale" ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
         // From the side, so that light and shade model him; his face stays bright in any light.
         if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.95f * side, .42f, -.62f * side)) };
@@ -372,8 +373,8 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3, apart: isTale ? .05f : 0);
         if (isTale && isPosing)
         {
-            var drift = new MeshBuffer(Flurry.Build(units[0].Model));
-            bodies.DrawProp(drift, Matrix4x4.CreateRotationY(side > 0 ? MathF.PI : 0) * Matrix4x4.CreateTranslation(middle, 0, 0), new UnitLook { RimStrength = .6f }, outline: 0);
+            var drift = new MeshBuffer(Flurry.Build(views[0].Body.Model));
+            bodies.DrawProp(drift, Matrix4x4.CreateRotationY(side > 0 ? MathF.PI : 0) * Matrix4x4.CreateTranslation(eye.At.X, 0, 0), new UnitLook { RimStrength = .6f }, outline: 0);
             drift.Free();
         }
         bodies.End();
@@ -399,29 +400,31 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     }
 
     /// <summary>Who waits at a stop of a map's road, from near. The day goes by along the road.</summary>
-    /// <param name="named">The stop's number, from 0, and then models.</param>
-    private void PaintSpot(PlaceBody place, string[] named, Target picture)
+    private static Group ArrangeSpot(IReadOnlyList<Vector3> stops, int number, UnitBody[] units, float aspect)
     {
         const float Near = 3.5f, Turn = 17, Beside = .42f;
-        int number = int.Parse(named[0], System.Globalization.CultureInfo.InvariantCulture);
-        var stops = place.Place.Stops;
         var stop = stops[Math.Min(number, stops.Count - 1)];
         // From one side and then from the other, so that neighbours differ.
         float yaw = 14 + Turn * (number * 2 % 3 - 1);
         var (sin, cos) = MathF.SinCos(yaw * Angles.Degree);
         Vector3 ahead = new(sin, 0, cos), right = new(cos, 0, -sin);
-        var views = new UnitView[named.Length - 1];
+        var views = new UnitView[units.Length];
         for (int i = 0; i < views.Length; i++)
         {
-            var unit = store.Get(named[i + 1]);
+            var unit = units[i];
             float size = MathF.Min(1, 1.5f / (unit.Model.Height * unit.Model.Spec.Size));
             var feet = Matrix4x4.CreateTranslation(stop + right * (i * 1.4f - (views.Length - 1) * .7f) + ahead * (i * .5f));
             views[i] = new();
             views[i].Stand(unit, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((yaw + 180 + (i % 2 == 0 ? -24 : 20)) * Angles.Degree) * feet, clips[i % clips.Length]);
         }
         var to = stop + new Vector3(0, .92f, 0) - right * (views.Length == 1 ? Beside : 0);
-        var eye = EyeAt(to - ahead * Near + new Vector3(0, .52f, 0), to, picture.Width / (float)picture.Height);
-        float day = number / 9f;
+        return new(EyeAt(to - ahead * Near + new Vector3(0, .52f, 0), to, aspect), views);
+    }
+
+    /// <param name="day">How much of it has gone by.</param>
+    private void PaintSpot(PlaceBody place, Group people, Target picture, float day)
+    {
+        var (eye, views) = people;
         var light = Light.OfScene(null, place.Place);
         light = light with { Sun = light.Sun * Vector3.Lerp(new(.94f, 1, 1.1f), new(1.22f, .94f, .7f), day), Sky = light.Sky * Vector3.Lerp(new(1, 1.04f, 1.06f), new(1.02f, .88f, 1), day) };
         shadows.Prepare(views, eye, light.ToSun);
@@ -435,9 +438,8 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     /// <summary>Archers stand ready; all others raise what they hold.</summary>
     private static string DeedOf(UnitModel model) => model.Moves switch { "bow" => "poised", _ => "tale" };
 
-    private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, string state)
+    private static Group ArrangeParty(Vector3 mark, UnitBody[] units, float aspect, string state)
     {
-        var mark = place.Place.Landmark;
         var (seen, rise, middle, beside) = state switch
         {
             "beaten" => (4.2f, 2.2f, 1.1f, -.42f),
@@ -448,45 +450,44 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         var stances = state switch { "beaten" => beaten, "winning" => winning, "felled" => around, _ => resting };
         UnitBody? felled = null;
         if (state == "felled") (felled, units) = (units[0], units[1..]);
-        float side = MathF.Sign(mark.Z), slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = seen / slope / 2, aspect = picture.Width / (float)picture.Height;
+        float side = MathF.Sign(mark.Z), slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = seen / slope / 2;
         float across = mark.X - beside * slope * aspect * (distance + MathF.Abs(mark.Z)) * side;
         var eye = EyeAt(new(across, middle + rise, -distance * side), new(across, middle, 0), aspect);
         int party = Math.Min(units.Length, beaten.Length);
         var views = new UnitView[party + (felled is null ? 0 : 1)];
-        if (felled is { Model: var boss })
+        if (felled is not null)
         {
-            // On his side, with his face to the eye. What floats has no legs to lie on: it has sunk down into its own folds.
-            const float Middle = -1.5f, Nearer = -.55f;
-            var (longest, fallen, sunk) = boss.Moves is "flyer" or "hush" ? (1.62f, 26f, .17f) : (2f, 80f, .1f);
-            float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, longest / length);
-            var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
-                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(fallen * side * Angles.Degree);
+            // On his side, with his face to the eye. Whatever he is, all behind him are seen.
+            const float Middle = -1.5f, Nearer = -.55f, Fallen = 80, Longest = 2, Highest = 1.15f;
+            var lying = Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(Fallen * side * Angles.Degree);
             var view = views[party] = new();
-            view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
-            var (left, right, _) = view.Reach();
-            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest() - sunk * length, Nearer * side);
-            view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
+            view.Stand(felled, lying, "breath", .3f, Expression.Pain);
+            var (left, right, top) = view.Reach();
+            float low = view.Lowest(), size = MathF.Min(1, MathF.Min(Longest / (right - left), Highest / (top - low)));
+            lying *= Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2 * size, -low * size, Nearer * side);
+            view.Stand(felled, lying, "breath", .3f, Expression.Pain);
         }
         for (int i = 0; i < party; i++)
         {
             var (right, back, turn, clip, phase, mood) = stances[i];
-            var feet = Matrix4x4.CreateTranslation(across + right * side, Paving, back * side);
+            var feet = Matrix4x4.CreateTranslation(across + right * side, 0, back * side);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);
         }
-        DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) }, lie: felled is not null);
+        return new(eye, views);
     }
 
-    private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look, bool lie = false)
+    private void PaintParty(PlaceBody place, Group people, Target picture, bool isFelled)
     {
+        var (eye, views) = people;
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
-        shadows.Prepare(views, eye, light.ToSun, lie);
+        shadows.Prepare(views, eye, light.ToSun, lie: isFelled);
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
         shadows.Lay(picture.Width, picture.Height);
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
-        foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
+        foreach (var view in views) bodies.DrawUnit(view, new() { RimStrength = .8f, Tint = new(.8f) }, outline: 3);
         bodies.End();
     }
 

@@ -20,6 +20,7 @@ internal sealed class UnitView
     private Pose pose = null!;
     private ClipSet moves = null!;
     private Expression expression;
+    private Matrix4x4 stands;
     private int posedIn = -1, carriedIn = -1;
     private (Vector3 Feet, Vector3 Head) carried;
     private float height, small = Small, middling = Middling, large = Large; // in pixels
@@ -177,16 +178,24 @@ internal sealed class UnitView
         Take(body);
         ChooseMesh(float.MaxValue);
         pose.Show(place, moves, phase, new(moves[clip], phase));
-        expression = mood;
+        (stands, expression) = (place, mood);
+    }
+
+    /// <summary>Bent knees and a bowed back would take some into the ground.</summary>
+    public void RiseToGround()
+    {
+        if (Lowest(bodyOnly: true) is < 0 and var low) pose.Solve(stands * Matrix4x4.CreateTranslation(0, -low, 0));
     }
 
     /// <summary>How low it reaches as it stands now.</summary>
-    public float Lowest()
+    /// <param name="bodyOnly">A weapon or a tail may touch the ground, and what isn't needed is put away below it.</param>
+    public float Lowest(bool bodyOnly = false)
     {
         float lowest = float.MaxValue;
         foreach (var part in Body.Model.Mesh.Parts)
             foreach (ref readonly var corner in part.Vertices.AsSpan())
-                lowest = MathF.Min(lowest, Vector4.Dot(new(corner.Position, 1), Bones[corner.Bone * 3 + 1]));
+                if (!bodyOnly || (Bone)corner.Bone is <= Bone.Head or (>= Bone.LegR and <= Bone.FootL))
+                    lowest = MathF.Min(lowest, Vector4.Dot(new(corner.Position, 1), Bones[corner.Bone * 3 + 1]));
         return lowest;
     }
 

@@ -82,7 +82,7 @@ public class ContentHourTests : PlayerWorld
     [InlineData(TownContents.GrandArena, "Opens in 4h 0m")]
     [InlineData(TownContents.WorldRaid, "Opens in 10m 0s")]
     [InlineData(TownContents.GuildWar, "")]
-    [InlineData(TownContents.Store, "Opens in less than a minute")]
+    [InlineData(TownContents.Store, "Opens in under 1m")]
     public void A_line_tells_the_time_of_a_content(TownContents contents, string text)
     {
         (Dungeon.instance.heroDungeonIndex_, Dungeon.instance.curHeroDungeonEndTime_) = (1, Noon.AddHours(2));

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 using DesignConfig;
 using Halvex;
 using Host;
+using Qel.Shared;
 using Qel.Tables;
+using Gauge = Qel.Logics.Event.FillGaugeEventType;
 
 namespace Client.Tests.UI;
 
@@ -29,6 +31,19 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Select(static f => $"{f.Key} ({f.Value})")));
     }
 
+    [Fact]
+    public void Every_host_and_every_beaten_boss_is_seen_where_he_belongs()
+    {
+        Assert.NotNull(game);
+        var hosts = EventAdminTable.table_.Values.Where(static row => row.eEventData != EventData.Mission_FullMoon).Select(EventScenes.Of)
+            .Concat(Enum.GetValues<Gauge>().Select(EventScenes.Of)).Concat(Enum.GetValues<ShopType>().Select(EventScenes.KeeperOf)).Distinct()
+            .Select(static scene => new Sprite($"portrait/festival/{scene.Place}/{scene.Model}+{scene.Pose}", new(1706, 720)));
+        DungeonType[] raids = [DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.WorldRaid, DungeonType.Subjugation];
+        var bosses = DungeonTable.table_.Values.Where(row => raids.Contains(row.eDungeonType)).Select(static row => new RaidBoss(row))
+            .Select(static boss => new Sprite($"portrait/felled/{boss.Dungeon.DungeonResources}/{boss.Skin.Model}+m_knight_fire_101+m_bard_wood_404", new(1280, 720))).DistinctBy(static sprite => sprite.Name);
+        Assert.Empty(hosts.Concat(bosses).SelectMany(static sprite => PeopleCheck.Find(sprite.Name, sprite.Size)));
+    }
+
     /// <summary>One world for all windows, so that tables and texts are read once.</summary>
     public sealed partial class Game : WindowWorld
     {
@@ -37,6 +52,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
 
         public Game()
         {
+            PeopleCheck.Prepare();
             string folder = Path.Combine(AppContext.BaseDirectory, "World") + "/";
             DataHost.DocumentsFolder = () => folder;
             for (var loading = TableManager.CoLoadTables(); loading.MoveNext();) Thread.Sleep(1);
@@ -68,6 +84,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                     }
                     foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
                     foreach (string ground in Unpainted(window)) faults.TryAdd(ground, "nobody paints it");
+                    foreach (string fault in PeopleCheck.Find(window)) faults.TryAdd(fault, $"{language}");
                     foreach (string part in UnderToast(window)) faults.TryAdd($"a toast covers {part}", $"{language}");
                     Close(window);
                 }

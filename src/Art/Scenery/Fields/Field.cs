@@ -100,6 +100,7 @@ internal abstract class Field
         Terrain.Lay(shapes.Exact, corner, Square, Cells(corner), seam: .02f);
         LightGround(shapes.Exact);
         Wear(shapes.Exact);
+        Flatten(shapes.Exact);
         Keep(shapes.Exact, PieceKind.Ground);
         Stand(shapes, corner, seed);
         Settle(shapes.Near);
@@ -132,6 +133,14 @@ internal abstract class Field
             float warm = .15f * (Noise.Value(x * .23f, z * .27f, 7) - .5f);
             v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * new Vector3(light + warm, light, light - warm));
         }
+    }
+
+    /// <summary>Soles would sink into stones and carpets, so these hardly rise above the ground. Only blades of grass sway and stay high.</summary>
+    private static void Flatten(GeometryBuilder ground)
+    {
+        const float Thickest = .1f, Pressed = .8f;
+        foreach (ref Vertex v in ground.Since(0))
+            if (v.Flag == 0 && v.Position.Y > -Thickest) v.Position.Y -= Pressed * MathF.Min(v.Position.Y, Thickest);
     }
 
     /// <summary>What stands is darker near its foot, where less light comes, and nowhere of one colour alone.</summary>

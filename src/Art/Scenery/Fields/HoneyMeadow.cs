@@ -144,7 +144,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         {
             float chance = Noise.Hash((int)(at.X * 9), (int)(at.Y * 9));
             var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * chance) * 1.06f;
-            Afar.Comb(shape, at, .56f, .07f, stone);
+            Afar.Comb(shape, at, .575f, .07f, stone);
         }
     }
 

@@ -18,7 +18,7 @@ internal static class GuildHall
     ];
     private static readonly (Vector3 At, float Facing)[] host = [(new(2.3f, 0, -2), 178)];
     private static readonly (Vector3 At, float Facing)[] beside = [(default, 176)];
-    private static readonly (Vector3 At, float Facing)[] aside = [(new(1.52f, 0, -0.3f), 164), (new(0.37f, 0, 0.9f), 142)];
+    private static readonly (Vector3 At, float Facing)[] aside = [(new(1.19f, 0, -0.3f), 168), (new(1.73f, 0, 0.9f), 196)];
 
     private const string Bard = "m_bard_wood_404?carries=none";
     private const string Ranger = "m_ranger_wood_501?carries=none";

@@ -22,14 +22,13 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Card(out transItemCard, 100)).Center(),
-        Gauge(out progressExp_).Height(18),
+        Gauge(out progressExp_).Height(18).Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -2),
         Row(
                 Label(out textExp_),
                 Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)
             )
             .Tight()
-            .Center()).Tight().Center().Width(116)
-        .Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -8);
+            .Center()).Tight().Center().Width(116);
 
     public static uBattleResult_HeroCardSlot? Create(Transform parent) => UIManager.CreateUIObject<uBattleResult_HeroCardSlot>(parent);
 

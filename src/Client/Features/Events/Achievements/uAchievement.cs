@@ -197,7 +197,7 @@ public class uAchievement_slot : EventLine
         base.Arrange(parts with
         {
             Icon = Row(parts.Icon.Size(MedalSize * 0.56f)).Center().On("seal").As(out medal_).Size(MedalSize),
-            Gauge = parts.Gauge.Height(28).Over(Note(out textValue_).Tint(Theme.Cream).Edged().Center()),
+            Gauge = parts.Gauge.Height(28).Over(Value(out textValue_).Sized(Letters.Body).Tint(Theme.Cream).Edged().Center()),
         }).WithOwnLight(out due_);
 
     /// <param name="state">None for a row that was claimed.</param>

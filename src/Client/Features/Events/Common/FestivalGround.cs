@@ -56,29 +56,15 @@ public class FestivalHost : Component, IPresenter, ILook
     public void Show(EventScenes.Scene scene) => GetComponentInParent<FestivalGround>(true)!.Show(scene);
 }
 
-/// <summary>The same as a figure before the place, wherever it has room.</summary>
+/// <summary>The same as a figure before the place, from head to foot and as large as the room that he has.</summary>
 public class FestivalFigure : Component, IPresenter, ILook
 {
-    private const float Wide = 704f / 640;
-
-    /// <summary>How far he goes on behind the control below his room, so that no gap shows where he ends.</summary>
-    private const float UnderCounter = 24;
+    /// <summary>What he holds out may reach over his room's sides.</summary>
+    private const float Arms = 60;
 
     [Ui] private Image host_;
 
-    protected virtual float Size => 500;
-
-    /// <summary>How far below the room that he has his feet stand.</summary>
-    protected virtual float Sunk => 22;
-
-    protected virtual bool IsBehindCounter => false;
-
-    Box ILook.Look()
-    {
-        float under = IsBehindCounter ? UnderCounter : 0;
-        var room = Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, under - Sunk, Size * Wide, Size));
-        return IsBehindCounter ? Kit.Place(room.Clipped().Inside(bottom: -under)) : room;
-    }
+    Box ILook.Look() => Kit.Place(Kit.Picture(out host_).Inside(left: -Arms, right: -Arms));
 
     public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
 
@@ -87,14 +73,6 @@ public class FestivalFigure : Component, IPresenter, ILook
         host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         GetComponentInParent<FestivalGround>(true)!.Show(scene.Place + "/clear");
     }
-}
-
-/// <summary>One who looks out from behind a control, where there is little room.</summary>
-public class SmallFestivalHost : FestivalFigure
-{
-    protected override float Size => 330;
-    protected override float Sunk => 130;
-    protected override bool IsBehindCounter => true;
 }
 
 /// <summary>Who presents an event, in whatever form.</summary>

@@ -18,7 +18,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText eventItemCount_;
     [Ui] private PriceTag resetCost_, receiveCost_;
-    [Ui] private Host host_;
+    [Ui] private FestivalFigure host_;
     [Ui] private Image picture_;
 
     private const float BoardEdge = 12;
@@ -64,12 +64,6 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
             .As(out completeObjTrans_).As(out GridLayout grid);
         grid.Spacing = default;
         return sheets;
-    }
-
-    public class Host : FestivalFigure
-    {
-        protected override float Size => 290;
-        protected override float Sunk => 4;
     }
 
     public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_DrawingRewardInfo);

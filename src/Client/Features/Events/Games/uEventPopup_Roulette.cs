@@ -27,10 +27,10 @@ public class uEventPopup_Roulette : EventWindow, ILook
     [Ui] private QelText[] balances_;
     [Ui] private Image[] balanceIcons_;
     [Ui] private SceneObject[] balanceLines_;
-    [Ui] private QelText itemName_, itemCount_, saleText_;
+    [Ui] private QelText itemCount_, saleText_;
     [Ui] private PriceTag cost_, resetCost_;
     [Ui] private SceneObject skip_cover_, saleTextObj_, startBtnLightObj_;
-    [Ui] private SmallFestivalHost host_;
+    [Ui] private FestivalFigure host_;
 
     private ContentsShopTable?[] itemList = [];
     private int rouletteItemCode_;
@@ -67,10 +67,14 @@ public class uEventPopup_Roulette : EventWindow, ILook
                     .Width(SideWidth),
                 Column(Widget(out roulette_).Size(440)).Center().Grow(),
                 Column(
-                        Row(Widget(out rouletteItemCard_).Size(64), Column(Note(out itemName_), Value(out itemCount_)).Flush().Left())
+                        Row(
+                                Widget(out rouletteItemCard_).Size(50),
+                                Value(out itemCount_).Grow(),
+                                Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral()
+                            )
+                            .Gap(6)
                             .On("inset")
-                            .Pad(14, 6),
-                        Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
+                            .Pad(8),
                         Widget(out host_).Grow(),
                         CostButton(out resetCost_, OnReset).Neutral(),
                         CostButton(out cost_, OnRoulette)
@@ -161,7 +165,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private void ShowTickets()
     {
         rouletteItemCard_.ShowReward(rouletteItemCode_, 0);
-        (itemName_.text, itemCount_.text) = (EventLooks.NameOf(rouletteItemCode_), EventLooks.Owned(rouletteItemCode_));
+        itemCount_.text = EventLooks.Owned(rouletteItemCode_);
         cost_.Show(rouletteItemCode_, EventRouletteEvent.SpinCost);
     }
 

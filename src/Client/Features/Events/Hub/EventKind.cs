@@ -46,7 +46,7 @@ public sealed record EventKind(string Sign, string Colour = "", Scene? Scene = n
             { Open = _ => OnDrawingBoardEvent(), Prizes = _ => Goods(ShopType.DrawingBoardEvent) },
         [BlueMarbleEvent] = new("dice", "leaf", new("meadow_green", Fennimore, "waving", "none"))
             { Open = _ => OnBlueMarbleEvent(), Prizes = _ => Goods(ShopType.BlueMarbleEvent) },
-        [EventItemMix] = new("candy", "rose", new("hall_kitchen", Halvard, "confiding", "tray"))
+        [EventItemMix] = new("candy", "rose", new("hall_kitchen", Halvard, "akimbo", "tray"))
             { Open = _ => OnSummerEvent(), Prizes = Mixes },
         [Mission_FullMoon] = new("dark") { Open = _ => OnFillGaugeEvent() },
         [ServiceTransfer_Mission_Clear] = new("scroll", "", new("hall_maps", Pim, "greeting", "letters")),

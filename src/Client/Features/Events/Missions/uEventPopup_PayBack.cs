@@ -13,7 +13,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;
     private const float MenuHeight = 246, EntryHeight = 88;
 
-    [Ui] private Host host_;
+    [Ui] private FestivalFigure host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
     [Ui] private uEventPopup_PayBack_LastSlot completeReward_;
@@ -41,13 +41,6 @@ public class uEventPopup_PayBack : EventWindow, ILook
             ListOf(out missions_).InTheOpen(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
             .Gap(4).On("stampsheet").Pad(18, 14)).Loose()
         .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
-
-    /// <summary>Below the menu.</summary>
-    public class Host : FestivalFigure
-    {
-        protected override float Size => 340;
-        protected override float Sunk => 8;
-    }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 

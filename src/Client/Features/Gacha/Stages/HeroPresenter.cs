@@ -105,13 +105,7 @@ public class HeroPresenter : QelScenelet
     private void StandOut(KnightObject knight, int unit)
     {
         knight.Transform.LocalScale *= GreatSize;
-        if (home_ == null)
-        {
-            var around = new SceneObject("home", SceneObject);
-            // Its paving stones stand out of the ground.
-            around.Transform.LocalPosition = new(0, -0.08f, 0);
-            home_ = around.AddComponent<ModelRenderer>();
-        }
+        if (home_ == null) home_ = new SceneObject("home", SceneObject).AddComponent<ModelRenderer>();
         home_.Model = HeroHomes.Of(unit) is { } home ? "place/" + home : "";
         if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (dark_ == null)

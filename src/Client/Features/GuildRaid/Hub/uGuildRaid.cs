@@ -21,7 +21,7 @@ public partial class uGuildRaid : GuildPopup, ILook
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-14, -258), room: 2.05f);
+        hall_ = HallView.Behind(ground: new(-14, -258), room: 1.9f);
         return OpenPage(Row(
             Place(out left_).Width(uRaidList.Width),
             Column(

@@ -69,7 +69,7 @@ public abstract class EquipmentPopup : QelUIScenelet
         Refresh();
     }
 
-    public void Hide()
+    public virtual void Hide()
     {
         Serial = NoPiece;
         window_.SetActive(false);
@@ -133,6 +133,8 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 {
     private const int TakeOffFirstText = 60110011;
 
+    private SceneObject? covered;
+
     protected override long Wearer => heroId_;
 
     Box ILook.Look() => Sheet(Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
@@ -143,6 +145,33 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
         itemProperties_.SetSameOption(false, true);
         itemTypeName.text += $" [{Texts.Worn.zorSystemString()}]";
         btnCombineToggleBg_.OnToggle(false);
+        CoverHero();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        UncoverHero();
+    }
+
+    protected override void OnDisabled()
+    {
+        UncoverHero();
+        base.OnDisabled();
+    }
+
+    /// <summary>Nothing but his boots would look out below the sheet, so he is gone as long as it lies before him.</summary>
+    private void CoverHero()
+    {
+        if (covered != null || SHeroInfoView.Current is not { } stage) return;
+        covered = stage.HeroModelPos.SceneObject;
+        covered.SetActive(false);
+    }
+
+    private void UncoverHero()
+    {
+        if (covered != null) covered.SetActive(true);
+        covered = null;
     }
 
     public override void OnClick_Combine() => Toast(TakeOffFirstText);

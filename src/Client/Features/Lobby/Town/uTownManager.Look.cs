@@ -6,7 +6,7 @@ using Watched = uNotification.RegistAllCheckListType;
 // Everything keeps to an edge or a corner, so that the hero and the square stay free.
 public partial class uTownManager : ILook
 {
-    private const float Disc = 60, DiscStep = 98;
+    private const float Disc = 60, DiscStep = 94;
 
     Box ILook.Look()
     {
@@ -101,7 +101,7 @@ public partial class uTownManager : ILook
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -32, -56 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -32, -74 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             // Close to its own picture, and well away from the next.
             var caption = button.Transform.Find("caption")!;
@@ -194,7 +194,7 @@ public partial class uTownManager : ILook
         // Beside the hero's head.
         var words = Templates.Get<uTownWords>().Copy(window_);
         words.Put(window_, new Vector2(0.5f, 0.5f), 264, 84);
-        words.Rect.AnchoredPosition = new(330, 52);
+        words.Rect.AnchoredPosition = new(330, 88);
         words_ = words.GetComponent<uTownWords>()!;
 
         heroes_ = Templates

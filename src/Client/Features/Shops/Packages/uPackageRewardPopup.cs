@@ -16,7 +16,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
     }
 
     private const int formatIndex_ = 1050112;
-    private const float StageHeight = 400, GoodsSize = 250;
+    private const float StageHeight = 250, WearerHeight = 384, GoodsSize = 220;
 
     /// <summary>Where somebody shows his new clothes.</summary>
     private const string Stairs = "hall_stairs";
@@ -24,6 +24,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
     [Ui] private Image icon_, scene_, amountIcon_;
     [Ui] private QelText desc_, amount_;
     [Ui] private SceneObject mailTip_, amountPlace_, rays_;
+    [Ui] private LayoutElement stage_;
 
     private CashShopTable? product_;
     private ZORGlint? effect_;
@@ -40,7 +41,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
                             Picture(out icon_).At(Alignment.MiddleCenter, 0, 0, GoodsSize, GoodsSize)
                         )
                         .On("well")
-                        .Height(StageHeight).As(out RectMask _).Before(out scene_),
+                        .Height(StageHeight).As(out stage_).As(out RectMask _).Before(out scene_),
                     Row(Row(Heading(out desc_).Tint(Theme.Brown).Hug()).On("ribbon").Pad(50, 4).Hug().Height(54)).Center(),
                     Row(Row(Picture(out amountIcon_, size: 34), Heading(out amount_)).On("pill").Pad(18, 6).Tight().Center().Hug())
                         .Center()
@@ -68,6 +69,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
         var costume = CostumeRules.GetIncludedSkins(product_);
         icon_.SceneObject.Rect.SizeDelta = new(GoodsSize);
         icon_.Color = costume.Count > 0 ? Color.Clear : Color.White;
+        stage_.MinHeight = stage_.PreferredHeight = costume.Count > 0 ? WearerHeight : StageHeight;
         // Nothing lies over new clothes.
         rays_.SetActive(costume.Count == 0);
         scene_.ShowScene(product_, Looks.FairView);

@@ -167,9 +167,10 @@ public partial class uItemCard
         }
         bool hasStars = StarPlaces > 0 && bottomObject!.ActiveSelf, hasAmount = HasAmount;
         bool hasUpgrade = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
-        textLevel_!.FontSize = letters;
-        // Two numbers side by side would read as a sum, and the ground tells the stars.
-        if (isPiece_ && hasUpgrade && !hasAmount && IsRowTiny(letters, textLevel_.PreferredWidth + 2 * FootSide)) hasStars = false;
+        textLevel_!.FontSize = textCount_!.FontSize = letters;
+        var number = hasAmount ? textCount_ : hasUpgrade ? textLevel_ : null;
+        // Two numbers side by side would read as one, and the ground tells the stars.
+        if (number != null && IsRowTiny(letters, number.PreferredWidth + 2 * FootSide)) hasStars = false;
         ShowAmount(letters, hasStars ? SmallSize - 2 * FootEdge : 0);
         // Above an amount.
         float upgradeWidth = hasUpgrade ? textLevel_.PreferredWidth + 2 * FootSide : 0;

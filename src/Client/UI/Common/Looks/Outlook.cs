@@ -10,9 +10,6 @@ public abstract class Outlook : QelUIScenelet
 
     private const float UsualWidth = 1280, MostSpare = 430, Inwards = 0.32f, Lower = 0.03f, Nearer = 0.00027f;
 
-    /// <summary>The floor before a boss's landmark is so high.</summary>
-    private const float Paving = 0.1f;
-
     /// <summary>Those that have a place now; only the last is seen.</summary>
     private static readonly List<Outlook> open = [];
 
@@ -174,7 +171,7 @@ public abstract class Outlook : QelUIScenelet
         if (crowd != null && made.obj is KnightObject body)
         {
             body.SetModel(skin, eLayer.Enemy);
-            body.Spawn(aside + at + new Vector3(0, Side < 0 ? Paving : 0, 0), Angles.ToRotation(0, Facing(index, at), 0));
+            body.Spawn(aside + at, Angles.ToRotation(0, Facing(index, at), 0));
             float scale = SizeOf(body, body.modelData!);
             body.transform.LocalScale = new(scale);
             // The tag of one who flies hangs on him, not on the ground among the others.

@@ -74,7 +74,7 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                                 Row(Label(out textSkillLevel_).Sized(Letters.Small).Center().Grow())
                                     .On("tooltip")
                                     .As(out level_)
-                                    .At(Alignment.LowerCenter, 0, -3, LevelWidth, 22)
+                                    .At(Alignment.LowerCenter, 0, 6, LevelWidth, 22)
                             )
                             .Height(IconSize + 4),
                         Note(out textSkillType_).Alike().Center()

@@ -62,8 +62,9 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
 {
     private const float Banner = 132;
 
-    /// <summary>Where the fighters stand, counted outwards from the middle of the screen, and how large; those behind first.</summary>
-    private static readonly (float Out, float Size)[] places = [(520, 0.68f), (398, 0.77f), (246, 0.96f)];
+    /// <summary>Where the fighters stand, counted outwards from the middle of the screen, and how large; those behind first. All carry
+    /// their weapons on the outer side, where nobody behind them has his face.</summary>
+    private static readonly (float Out, float Size)[] places = [(186, 0.68f), (316, 0.77f), (472, 0.96f)];
 
     [Ui] private QelText name_, lv_, rank_, score_;
     [Ui] private Transform emblemTrans_, words_;
@@ -104,7 +105,7 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
         {
             int rank = places.Length - 1 - i;
             fighters_[i].Enter(side, outwards, size);
-            fighters_[i].Show(rank < faces.Length ? faces[rank] : null, waits: rank > 0);
+            fighters_[i].Show(rank < faces.Length ? faces[rank] : null, waits: true);
         }
     }
 }
