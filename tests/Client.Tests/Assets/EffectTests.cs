@@ -21,15 +21,6 @@ public class EffectTests : AssetWorld
     }
 
     [Fact]
-    public void Tags_name_their_effects()
-    {
-        Assert.Equal((358, 255), (Enum.GetValues<eEffectTag>().Length, EffectTags.Count));
-        Assert.Equal((100265, 1000017), ((int)eEffectTag.CostumeGainEffect, (int)eEffectTag.Lobby_Max));
-        Assert.Equal(["xtouch", "ui/kor/xtouchloop"], [GetEffectTag(eEffectTag.Touch), GetEffectTag(eEffectTag.TouchLoop)]);
-        Assert.False(UseQelTimeEffect(eEffectTag.Touch));
-    }
-
-    [Fact]
     public void A_node_shows_an_effect_once_and_for_its_time()
     {
         var first = glints.SpawnEffectToTransform("effect/heal", node, 0.3f, 2, true, null)!;

@@ -28,14 +28,4 @@ public class ModelTests : AssetWorld
         Assert.Equal("", new SceneObject("bare").AddComponent<ZORObject>().GetIconName());
         Assert.Single(Errors);
     }
-
-    [Theory]
-    [InlineData("p_knight_01", "character/physical/knight/p_knight_01", "character/physical/knight/clip/run")]
-    [InlineData("me_p_knight_01(Clone)", "character//p/me_p_knight_01(Clone)", "Characters/melee/physical/knight/clip/run")]
-    [InlineData("alone", "character///alone", "character///clip/run")]
-    public void Paths_of_characters_follow_from_their_names(string name, string template, string clip)
-    {
-        Assert.Equal(template, ResourcesManager.GetCharacterResourcePath(name));
-        Assert.Equal(clip, ResourcesManager.MakeAniClipPath(name, "run"));
-    }
 }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using BattleSystem;
 using BattleSystem.Events;
 using BattleSystem.Servers;
@@ -48,7 +47,7 @@ public class StageFlowTests : BattleWorld
         Same(first, Record(() =>
         {
             // A unit's luck follows from its number, and a restart would count on.
-            typeof(StageBattleServer).GetField("guidGenerator", BindingFlags.NonPublic | BindingFlags.Instance)!.SetValue(GameServer.Instance, 0);
+            ((StageBattleServer)GameServer.Instance!).LastNumber = 0;
             BattleRestart.TempInstance.BroadCast();
             Rig.Until(() => Rig.Game.Machine.IsInAction(BattleSystem.Actions.Game.IDs.BattleSetUp));
             Dice.Seed(1);

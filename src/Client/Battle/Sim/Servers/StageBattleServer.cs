@@ -6,7 +6,7 @@ namespace BattleSystem.Servers;
 /// <summary>Serves a battle that runs on this client alone: hands every event back, and numbers the units that come.</summary>
 public class StageBattleServer : GameServer
 {
-    private int guidGenerator;
+    public int LastNumber { get; set; }
 
     public override Base? OnProcess(Base evt)
     {
@@ -14,16 +14,16 @@ public class StageBattleServer : GameServer
         if (KeepsItsNumber(evt))
         {
             // Summons must not get the number of somebody who is there.
-            guidGenerator = Math.Max(guidGenerator, evt.battleActorGuid);
+            LastNumber = Math.Max(LastNumber, evt.battleActorGuid);
         }
         else if (evt is not BattleGameSpawnBattleSummoned summons)
         {
-            evt.battleActorGuid = ++guidGenerator;
+            evt.battleActorGuid = ++LastNumber;
         }
         else if (Qel.Helpers.SkillHelper.GetSkillHitTable(summons.skillHitTableIndex) is { } hit)
         {
-            evt.battleActorGuid = guidGenerator + 1;
-            guidGenerator += hit.TargetCount;
+            evt.battleActorGuid = LastNumber + 1;
+            LastNumber += hit.TargetCount;
         }
         return evt;
     }

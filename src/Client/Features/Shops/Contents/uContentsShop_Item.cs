@@ -102,6 +102,9 @@ public class uContentsShop_Featured : uContentsShop_Item
         stars_.ShowCount(item.ItemStar);
     }
 
+    /// <summary>It has a place of its own in the corner.</summary>
+    protected override void PutOnShelf(uItemCard card, ItemTable item) => card.ShowFrame(true);
+
     /// <summary>One of the weapons on the wall, over its board.</summary>
     private static Box Hung(string arm, int number)
     {
@@ -221,16 +224,20 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     protected virtual void ShowGoods(ItemTable item, int count)
     {
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, count);
-        // A thing stands on the shelf, and what it is worth colours the wall behind it.
-        bool hasCard = item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink || this is uContentsShop_Featured;
-        if (hasCard) card.ShowFrame(true);
-        else card.LeaveOutFrame(isInCorner: true);
-        var (size, foot) = hasCard ? (CardSize, 7f) : (GoodsSize, 0);
-        if (this is not uContentsShop_Featured) smallSlotTrans_.SceneObject.Rect.Hold(Alignment.LowerCenter, 0, foot, size, size);
-        if (!hasCard) Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(item)).Color = Color.White;
-        else if (this is not uContentsShop_Featured) Looks.Panel(niche_.SceneObject, "well").Color = ShopLooks.ColourOf(item);
+        PutOnShelf(card, item);
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
+    }
+
+    /// <summary>A thing stands on the shelf, and what it is worth colours the wall behind it.</summary>
+    protected virtual void PutOnShelf(uItemCard card, ItemTable item)
+    {
+        bool hasCard = item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink;
+        if (hasCard) card.ShowFrame(true);
+        else card.LeaveOutFrame(isInCorner: true);
+        var (size, foot, ground) = hasCard ? (CardSize, 7f, "well") : (GoodsSize, 0, "worth-" + uItemCard.GroundOf(item));
+        smallSlotTrans_.SceneObject.Rect.Hold(Alignment.LowerCenter, 0, foot, size, size);
+        Looks.Panel(niche_.SceneObject, ground).Color = hasCard ? ShopLooks.ColourOf(item) : Color.White;
     }
 
     protected override void OnEnabled() => Listen<QelNotify.UserInforefresh>(OnBalance);

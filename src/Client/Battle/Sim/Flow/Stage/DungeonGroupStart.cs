@@ -25,7 +25,6 @@ public class DungeonGroupStart : WaveGroup
         {
             SendIntoBattle(static actor => !actor.IsTeam(Team.Natural));
             BeginWaves();
-            BattleScreens.WatchFight();
             TellStep();
         }
         BattleScreens.WatchFight();
