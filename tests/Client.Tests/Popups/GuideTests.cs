@@ -50,7 +50,7 @@ public class GuideTests : SampleWorld
     }
 
     private static List<XElement> Pages(string language) =>
-        [.. XDocument.Parse(BuiltIn.Load<TextAsset>($"help/guide_{language}")!.Text).Descendants("section")];
+        [.. XDocument.Parse((BuiltIn.Load<TextAsset>($"help/guide_{language}") ?? throw new FileNotFoundException($"content/help/guide_{language}.html")).Text).Descendants("section")];
 
     private static string NumbersOf(XElement page) =>
         $"{page.Attribute("id")!.Value}: {string.Join(' ', page.Descendants("var").Select(static number => number.Value).Order())}";
