@@ -63,7 +63,7 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
         var window = Node(all, "window").At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
         window.AddComponent<RectMask>();
         imageObject_ = Layer(window, nameof(imageObject_)).Rect;
-        image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
+        image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.LowerLeft, 0, 0, 512, 512);
         image_.Rect.Pivot = new(0.5f, 0);
         return look;
     }
