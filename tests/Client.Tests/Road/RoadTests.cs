@@ -99,8 +99,8 @@ public sealed class RoadTests : ClientWorld
     public void Every_button_of_the_town_answers_and_leads_back()
     {
         ReachTown("Marigold");
-        // Past the three boards of attendance.
-        for (int popups = 0; popups < 3; popups++)
+        // Past the three boards of attendance and the events.
+        for (int popups = 0; popups < 4; popups++)
         {
             PlayUntil(static () => InTown && !IsHome);
             Back();
