@@ -16,11 +16,9 @@ public class DungeonGroupStart : WaveGroup
         hpShow = false;
         BeginFight(Interval);
         if (data is BattleGameGroupStart { isRevival: true })
-        {
             SendIntoBattle(static actor =>
                 actor.IsTeam(Team.Enemy) && !actor.IsTeam(Team.Natural) && !actor.Machine.Tag.IsOn(ActorTag.ForDirecting)
             );
-        }
         else
         {
             SendIntoBattle(static actor => !actor.IsTeam(Team.Natural));
@@ -45,14 +43,8 @@ public class DungeonGroupStart : WaveGroup
             Complete = true;
             Game.Sequence_BattleGameGroupEnd();
         }
-        else if (Info.GetHeroSpwanCount() > 0)
-        {
-            CheckSpawnMonster(Info);
-        }
-        else
-        {
-            Game.Sequence_BattleGameResult(false, LoseReason.AllDead);
-        }
+        else if (Info.GetHeroSpwanCount() > 0) CheckSpawnMonster(Info);
+        else Game.Sequence_BattleGameResult(false, LoseReason.AllDead);
         Info.deadMonsterInFrame.Clear();
     }
 
