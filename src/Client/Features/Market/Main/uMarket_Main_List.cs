@@ -70,7 +70,8 @@ public class uMarket_Main_List : QelUIScenelet, ILook
             eCurrentTab_ = uMarket_Main.Tab.Purchase;
             ShowPage(answer.page);
         });
-        Listen<Exchange_RefreshSaleUI>(_ => ShowPage(page_));
+        // Others may have bought meanwhile.
+        Listen<Exchange_RefreshSaleUI>(_ => RequestList());
         Listen<Exchange_RefreshByPurchase>(_ => ShowPage(page_));
     }
 
@@ -90,7 +91,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
 
         void Arrived()
         {
-            if (this != null) ShowPage(0);
+            if (this != null) ShowPage(page_);
         }
     }
 
