@@ -22,7 +22,7 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Card(out transItemCard, 100)).Center(),
-        Gauge(out progressExp_).Height(18).Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -2),
+        Gauge(out progressExp_).Height(18).Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -4),
         Row(
                 Label(out textExp_),
                 Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)

@@ -45,7 +45,7 @@ public partial class uRaid_New : UIBase, ILook
     /// <summary>The boss stands in his hall between the list and what is told of him.</summary>
     Box ILook.Look()
     {
-        bossImage_ = HallView.Behind(ground: new(-34, -236), room: 2.02f);
+        bossImage_ = HallView.Behind(ground: new(-34, -246), room: 2.02f);
         return OpenPage(Row(
             Place(out left_).Width(uRaidList.Width),
             Column(
