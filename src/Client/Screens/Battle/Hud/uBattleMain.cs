@@ -39,7 +39,7 @@ public partial class uBattleMain : UIBase
     {
         get
         {
-            if (battleWorldRaid_ == null) Panel(ref battleWorldRaid_, hideUIGroup_.Transform).SceneObject.Rect.Fill();
+            if (battleWorldRaid_ == null) Panel(ref battleWorldRaid_, panels_.Transform).SceneObject.Rect.Fill();
             return battleWorldRaid_!;
         }
     }
