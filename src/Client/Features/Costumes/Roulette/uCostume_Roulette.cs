@@ -152,6 +152,8 @@ public class uCostume_Roulette : UIBase, ILook
         if (this == null || !IsShow) return;
         isSkip_ = isPlay_ = false;
         skip_cover_.SetActive(false);
+        // Whoever wanted to go back while it turned can do so now.
+        uContentTopFrame.SetBackButtonAction(OnClose);
         var live = Event.instance.GetEventInfo(EventData.Roulette_Costume, true);
         (rouletteItemCode_, resetItemCode_) = CostumeWheelRules.ItemsOf(
             live is null ? null : EventAdminTable.table_.FindData(live.EventIndex)
