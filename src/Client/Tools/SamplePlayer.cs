@@ -17,8 +17,14 @@ public static class SamplePlayer
     /// <summary>Calls back when the player is there; he comes once.</summary>
     public static void Enter(Action entered)
     {
-        if (QelLogic.instance != null) entered();
-        else new SceneObject(nameof(QelLogic)).AddComponent<QelLogic>().StartTask(LogIn(entered));
+        if (QelLogic.instance == null)
+        {
+            new SceneObject(nameof(QelLogic)).AddComponent<QelLogic>().StartTask(LogIn(entered));
+            return;
+        }
+        // Once a shop was open, other windows would ask for its offers, and nobody answers.
+        CashShop.instance.GetCashShopMenuList().Clear();
+        entered();
     }
 
     private static IEnumerator LogIn(Action entered)

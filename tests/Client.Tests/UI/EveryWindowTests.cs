@@ -52,28 +52,38 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         {
             var faults = new Dictionary<string, string>();
             Logged.Clear();
-            foreach (var language in languages)
+            try
             {
-                GlobalDataConfig.Language = language;
-                StringTable.Init(language);
-                Screen.Resize(1280, 720);
-                var window = open();
-                foreach (var (width, height) in screens)
+                foreach (var language in languages)
                 {
-                    Screen.Resize(width, height);
-                    Step(2);
-                    foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
+                    GlobalDataConfig.Language = language;
+                    StringTable.Init(language);
+                    Screen.Resize(1280, 720);
+                    var window = open();
+                    foreach (var (width, height) in screens)
+                    {
+                        Screen.Resize(width, height);
+                        Step(2);
+                        foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
+                    }
+                    foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
+                    foreach (string ground in Unpainted(window)) faults.TryAdd(ground, "nobody paints it");
+                    foreach (string part in UnderToast(window)) faults.TryAdd($"a toast covers {part}", $"{language}");
+                    Close(window);
                 }
-                foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
-                foreach (string ground in Unpainted(window)) faults.TryAdd(ground, "nobody paints it");
-                foreach (string part in UnderToast(window)) faults.TryAdd($"a toast covers {part}", $"{language}");
-                Close(window);
+                foreach (string error in Errors) faults.TryAdd(error, "logged");
+                return faults;
             }
-            foreach (string error in Errors) faults.TryAdd(error, "logged");
-            // Nobody answers here, for which a later window would be blamed.
+            finally { Forget(); }
+        }
+
+        /// <summary>The next window is to find neither this one, where it failed, nor a request of its, which nobody answers here.</summary>
+        private static void Forget()
+        {
             WaitForEvent.ExpireAll();
             Step();
-            return faults;
+            UISystem.CleanUp();
+            Step();
         }
 
         public static UIBase Open(eUIType type)
