@@ -1,22 +1,23 @@
 namespace Server;
 
 /// <summary>
-/// The one clock of the server. It runs with the machine's, or with the one that it is given, and can be moved ahead. When the machine's is
-/// set back, this one goes on from where it was: how long something has lasted stays true.
+/// The one clock of the server. It runs with the machine's, or with the one that it is given, and can be moved ahead. It never goes back:
+/// when the machine's is set back, it goes on by itself until the other has caught up, so how long something has lasted stays true.
 /// </summary>
 public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
 {
+    private readonly TimeProvider source = source ?? System;
     private readonly Lock gate = new();
     private TimeSpan ahead;
     private DateTimeOffset last;
+    private long lastRunning;
 
     public override DateTimeOffset GetUtcNow()
     {
         lock (gate)
         {
-            var now = (source ?? System).GetUtcNow() + ahead;
-            if (now < last) ahead += last - now;
-            else last = now;
+            var (date, running) = (source.GetUtcNow() + ahead, source.GetTimestamp());
+            (last, lastRunning) = (date >= last ? date : last + source.GetElapsedTime(lastRunning, running), running);
             return last;
         }
     }
@@ -25,6 +26,6 @@ public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
     public void Advance(TimeSpan time)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(time, TimeSpan.Zero);
-        lock (gate) ahead += time;
+        lock (gate) (ahead, last) = (ahead + time, last + time);
     }
 }
