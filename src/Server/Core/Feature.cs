@@ -45,15 +45,15 @@ internal abstract class Feature
     };
 
     /// <summary>
-    /// Runs at each moment that <paramref name="after"/> names for the one before, and is told that moment. Those that passed while the
-    /// server was off are caught up in order. The name keeps the job's place in the store.
+    /// Runs at the moment that <paramref name="after"/> names for its last run. However many passed while the server was off, it runs once for
+    /// them. The name keeps the job's place in the store.
     /// </summary>
-    protected void At(string name, Func<DateTime, DateTime> after, Action<DateTime> run) => Realm.Jobs.Add(new(name, after, run, CatchesUp: true));
+    protected void At(string name, Func<DateTime, DateTime> after, Action run) => Realm.Jobs.Add(new(name, after, run, IsKept: true));
 
     /// <summary>At every daily reset.</summary>
-    protected void Daily(string name, Action<DateTime> run) => At(name, static last => last.GetNextDailyResetTime(-1), run);
+    protected void Daily(string name, Action run) => At(name, static last => last.GetNextDailyResetTime(-1), run);
 
     /// <summary>For looking after things, at most once a second. It runs at the start, and only once after a pause.</summary>
     protected void Every(TimeSpan period, Action run) =>
-        Realm.Jobs.Add(new(GetType().Name, last => last + period, _ => run(), CatchesUp: false));
+        Realm.Jobs.Add(new(GetType().Name, last => last + period, run, IsKept: false));
 }

@@ -1,6 +1,7 @@
 namespace Server;
 
-internal sealed record Job(string Name, Func<DateTime, DateTime> After, Action<DateTime> Run, bool CatchesUp)
+/// <param name="IsKept">What it has missed while the server was off is made up for, once.</param>
+internal sealed record Job(string Name, Func<DateTime, DateTime> After, Action Run, bool IsKept)
 {
     /// <summary>Unknown before the first look.</summary>
     public DateTime? Due { get; set; }
@@ -19,7 +20,7 @@ internal sealed class Jobs(Realm realm)
 
     public void Add(Job job)
     {
-        if (job.CatchesUp && jobs.Exists(other => other.Name == job.Name)) throw new InvalidOperationException($"Two jobs are called {job.Name}.");
+        if (job.IsKept && jobs.Exists(other => other.Name == job.Name)) throw new InvalidOperationException($"Two jobs are called {job.Name}.");
         jobs.Add(job);
     }
 
@@ -30,7 +31,7 @@ internal sealed class Jobs(Realm realm)
         {
             try
             {
-                next.Due = realm.Change(() => next.Due is { } due ? Run(next, next.CatchesUp ? due : now) : First(next, now));
+                next.Due = realm.Change(() => next.Due is null ? First(next, now) : Run(next, now));
             }
             catch (Exception e)
             {
@@ -42,16 +43,16 @@ internal sealed class Jobs(Realm realm)
 
     private DateTime First(Job job, DateTime now)
     {
-        if (!job.CatchesUp) return now;
-        LastRuns.TryAdd(job.Name, now);
-        return After(job, LastRuns[job.Name]);
+        if (!job.IsKept) return now;
+        var last = LastRuns.GetValueOrDefault(job.Name, now);
+        return After(job, LastRuns[job.Name] = last > now ? now : last);
     }
 
-    private DateTime Run(Job job, DateTime moment)
+    private DateTime Run(Job job, DateTime now)
     {
-        job.Run(moment);
-        if (job.CatchesUp) LastRuns[job.Name] = moment;
-        return After(job, moment);
+        job.Run();
+        if (job.IsKept) LastRuns[job.Name] = now;
+        return After(job, now);
     }
 
     private static DateTime After(Job job, DateTime last) =>

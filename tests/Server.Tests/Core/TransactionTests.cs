@@ -24,14 +24,15 @@ public class TransactionTests() : ServerWorld(static () => [new Bank()])
     }
 
     [Fact]
-    public void Jobs_catch_up_in_order_and_run_once_for_each_moment()
+    public void A_job_runs_each_day_and_once_for_all_that_it_has_missed()
     {
-        var first = Realm.Now.GetNextDailyResetTime(-1);
+        var first = Realm.Now.AddDays(1);
         Pass(TimeSpan.FromDays(1));
-        Restart(() => Clock.Advance(TimeSpan.FromDays(2)));
+        Restart(() => Clock.Advance(TimeSpan.FromDays(4000)));
         Pass(TimeSpan.Zero);
-        Assert.Equal([first, first.AddDays(1), first.AddDays(2)], Realm.Store.Get<Ledger>().Days);
-        Assert.Equal(3, Realm.Store.Get<Ledger>().Audits);
+        Pass(TimeSpan.FromHours(23));
+        Assert.Equal([first, first.AddDays(4000), first.AddDays(4000).AddHours(23)], Realm.Store.Get<Ledger>().Days);
+        Assert.Equal(4, Realm.Store.Get<Ledger>().Audits);
     }
 
     [Fact]
@@ -79,7 +80,7 @@ public class TransactionTests() : ServerWorld(static () => [new Bank()])
                 if (request.Ending == Ending.FullDisk) player.Own<Ledger>().Receipt = new('x', 100_000);
                 return new TransferResp { Note = "seen" };
             });
-            Daily("test interest", day => Store.Get<Ledger>().Days.Add(day));
+            Daily("test interest", () => Store.Get<Ledger>().Days.Add(Now));
             Every(TimeSpan.FromMinutes(1), () => Store.Get<Ledger>().Audits++);
         }
     }

@@ -18,7 +18,7 @@ internal sealed class Duels : Feature
         On<PvPRankingReq>(Ranking);
         On<PvPGameSeasonRewardReq>(PaySeason);
         When<GameStarted>((player, _) => LoseAbandoned(player));
-        At("occupation", static last => Season.Daily(last).NextStart, _ => SettleSeason());
+        At("occupation", static last => Season.Daily(last).NextStart, SettleSeason);
     }
 
     private PvPSeasonResp SeasonOf(Player player)

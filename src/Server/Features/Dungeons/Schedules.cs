@@ -14,7 +14,7 @@ internal sealed class Schedules : Feature
         {
             Index = HeroDungeon(Now)?.Index ?? 0, EndTime = Tomorrow, NextIndex = HeroDungeon(Tomorrow)?.Index ?? 0, NextTime = Tomorrow,
         });
-        Daily("weekly entries", _ => Players.All.ForEach(Refill));
+        Daily("weekly entries", () => Players.All.ForEach(Refill));
 
         static List<int> Keys(DateTime time) => [.. Weekly(time).Select(static row => row.Index)];
     }

@@ -17,7 +17,7 @@ internal sealed class GuildLife : Feature
         {
             if (spent.Code == ItemCode.GuildCoin) player.Guild?.Count(GMContents.GuildCoinShop);
         });
-        Daily("guild donations", _ => Players.All.FindAll(static player => !player.IsSample).ForEach(Guild.ForgetDonations));
+        Daily("guild donations", () => Players.All.FindAll(static player => !player.IsSample).ForEach(Guild.ForgetDonations));
     }
 
     private static GuildLevelTable LevelOf(Guild guild) => GuildLevelTable.GetData(guild.State.Level);

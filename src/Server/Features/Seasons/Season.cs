@@ -23,7 +23,7 @@ internal readonly record struct Season(int Number, DateTime Start, DateTime End)
 
     private static Season Of(DateTime now, int days)
     {
-        int past = (now - Settlement - first).Days / days;
+        int past = Math.Max(0, (now - Settlement - first).Days / days);
         return new(past + 1, first.AddDays(past * days) + Settlement, first.AddDays((past + 1) * days));
     }
 }

@@ -26,11 +26,7 @@ internal sealed class Town : Feature
             OccupyPvPRankChange = p.Own<Duelist>().HasLostRank,
         });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
-        Daily("new day", reset =>
-        {
-            // Of several days that are caught up at once, only the last is news.
-            if (reset.GetNextDailyResetTime(-1) > Now) Realm.PushToAll(static () => new DailyResetEvent());
-        });
+        Daily("new day", () => Realm.PushToAll(static () => new DailyResetEvent()));
     }
 
     /// <summary>Nothing is closed.</summary>

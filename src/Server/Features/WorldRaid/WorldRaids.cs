@@ -156,13 +156,7 @@ internal sealed class WorldRaids : Feature
         return new(score, row is null ? new() : Drops.Pay(player, game, isFirstWin: false, Reason.WorldRaidReward, countsMonsters: false, ownRow: row).Rewards!);
     }
 
-    /// <summary>Of the changes that were missed while the server was off, only the last is news.</summary>
-    private void Announce(DateTime due)
-    {
-        var season = Season.Weekly(Now);
-        if (due != (season.IsOpenAt(Now) ? season.Start : season.End)) return;
-        foreach (var player in Players.Online) player.Push(season.IsOpenAt(Now) ? new WorldRaidSeasonStartEvent() : new WorldRaidSeasonEndEvent());
-    }
+    private void Announce() => Realm.PushToAll(() => Season.Weekly(Now).IsOpenAt(Now) ? new WorldRaidSeasonStartEvent() : new WorldRaidSeasonEndEvent());
 }
 
 /// <summary>Its battles begin and end with messages of their own.</summary>
