@@ -26,7 +26,7 @@ public abstract class ServerWorld : IDisposable
     protected string Folder { get; } = Directory.CreateTempSubdirectory("realm").FullName;
 
     /// <summary>It shows noon of a Wednesday at first.</summary>
-    protected ServerClock Clock { get; } = new(new Standstill());
+    protected ServerClock Clock { get; private set; } = new(new Standstill());
 
     protected Realm Realm { get; private set; }
 
@@ -128,6 +128,13 @@ public abstract class ServerWorld : IDisposable
         Realm.Dispose();
         meanwhile?.Invoke();
         Realm = Open();
+    }
+
+    /// <summary>Starts the server again with a clock that shows the first noon, and lets the player log in.</summary>
+    protected void RestartWithClockSetBack()
+    {
+        Restart(() => Clock = new(new Standstill()));
+        LogIn("me");
     }
 
     protected void Save() => Realm.Change(static () => { });

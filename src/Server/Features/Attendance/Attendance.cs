@@ -54,7 +54,7 @@ internal sealed class Attendance : Feature
     }
 
     [Saved("attendance")]
-    private sealed class Calendar
+    internal sealed class Calendar
     {
         public AttendanceData Data { get; set; } = new();
         public DateTime? LastVisit { get; set; }

@@ -26,6 +26,7 @@ internal sealed class Buffs : Feature
         var row = ItemTable.table_.FindData(request.ItemId) is { eSubType: ItemSubType.BuffItem } item ? BuffTable.table_.FindData(item.TypeValue) : null;
         Require(row is not null, ResultCode.ErrItemID);
         player.Pay(request.ItemId, 1, Reason.ItemUse);
+        player.Own<ActiveBuffs>().LastUse = Now;
         var buffs = player.Own<ActiveBuffs>().Buffs;
         buffs.RemoveAll(old => !IsRunning(old, Now));
         if (buffs.Find(running => running.BuffId == row.Index) is not { } buff) buffs.Add(buff = new() { BuffId = row.Index, ExpireTime = Now });
@@ -44,4 +45,6 @@ internal readonly record struct Boost(List<BuffTable> Rows)
 internal sealed class ActiveBuffs
 {
     public List<Buff> Buffs { get; set; } = [];
+
+    public DateTime LastUse { get; set; }
 }

@@ -22,6 +22,13 @@ internal sealed class WarCycle(Realm realm)
     public WarPhase CatchUp()
     {
         var (before, present) = (Phase, WarPhase.At(realm.Now));
+        if (before.Number > present.Number)
+        {
+            // The clock was ahead, and that round hasn't come yet.
+            Veterans.ForEach(static army => army.Disband());
+            Calendar.NextAttacks.Clear();
+            before = present;
+        }
         Calendar.Phase = before.Number;
         while (Phase.Number < present.Number)
         {

@@ -45,6 +45,7 @@ internal sealed class ItemUses : Feature
         if (row.eSubType == ItemSubType.HiddenPotion)
         {
             var hiding = player.Own<Hiding>();
+            hiding.LastUse = Now;
             answer.ItemUseExpire = hiding.Until = (hiding.Until > Now ? hiding.Until : Now).AddSeconds((double)Global.Int(HidingSeconds) * count);
         }
         else answer.Rewards = player.Grant(Contents(player, row, count), Reason.ItemUse);
@@ -112,4 +113,5 @@ internal sealed class ItemUses : Feature
 internal sealed class Hiding
 {
     public DateTime Until { get; set; }
+    public DateTime LastUse { get; set; }
 }

@@ -15,6 +15,7 @@ internal sealed class ScoreLadder
         standings = realm.Store.Get<Standings>((long)mode.Type);
         standings.Places.RemoveAll(place => realm.Players.Find(place.PlayerId) is null);
         if (standings.Season < Season.Number) Settle();
+        standings.Season = Season.Number;
         if (standings.Places.Count == 0) SeatSamples();
     }
 
@@ -107,7 +108,7 @@ internal sealed class ScoreLadder
             standings.Results.Add(new(place.PlayerId, standings.Season, index + 1, place.Score, Places.Count, RewardWaits: true));
         }
         standings.LastPlaces = standings.Season == Season.Number - 1 ? standings.Places : [];
-        (standings.Season, standings.Places) = (Season.Number, []);
+        standings.Places = [];
     }
 
     private void SeatSamples()

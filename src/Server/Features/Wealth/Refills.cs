@@ -23,9 +23,10 @@ internal static class Refills
         var (user, now, balance) = (player.User, player.Realm.Now, Balance.Of(ResourceCodes.KindOf(code))!);
         var period = TimeSpan.FromSeconds(Global.Value(refill.PeriodKey) * refill.SecondsPerUnit);
         long room = Math.Max(0, refill.Full(user) - balance.Get(user));
-        long grown = period > TimeSpan.Zero ? Math.Clamp((now - refill.Last(user)).Ticks / period.Ticks, 0, room) : 0;
+        var last = refill.Last(user) < now ? refill.Last(user) : now;
+        long grown = period > TimeSpan.Zero ? Math.Clamp((now - last).Ticks / period.Ticks, 0, room) : 0;
         balance.Set(user, balance.Get(user) + grown);
-        refill.SetLast(user, grown == room ? now : refill.Last(user) + grown * period);
+        refill.SetLast(user, grown == room ? now : last + grown * period);
         return refill.Last(user);
     }
 
