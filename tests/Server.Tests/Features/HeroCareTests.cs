@@ -76,5 +76,7 @@ public class HeroCareTests : ServerWorld
         Assert.Equal(("**** sturdy.", 1, 0), (comment.Text, comment.LikeCount, comment.DislikeCount));
         Ask<HeroCommentRemoveResp>(new HeroCommentRemoveReq { PostId = post });
         Assert.Empty(Ask<HeroCommentLoadResp>(new HeroCommentLoadReq { HeroUnit = Knight }).CommentList!);
+        for (int i = 0; i < 20; i++) Ask<HeroCommentWriteResp>(new HeroCommentWriteReq { HeroUnit = Knight, Text = "Sturdy!" });
+        Assert.Equal(ResultCode.ReachedLimit, Refused(new HeroCommentWriteReq { HeroUnit = Knight, Text = "Sturdy!" }));
     }
 }

@@ -65,7 +65,10 @@ public class SocialTests : ServerWorld
     public void The_list_has_a_size_and_a_day_its_removals()
     {
         AddSamplePlayers(51);
-        var samples = Realm.Players.Samples;
+        var (samples, other) = (Realm.Players.Samples, LogIn("other"));
+        other.Own<FriendBook>().Requests = [.. samples.Take(50).Select(static sample => sample.Id)];
+        Ask<FriendAddResp>(new FriendAddReq { FriendId = other.Id });
+        Assert.Equal((50, Me.Id), (other.Own<FriendBook>().Requests.Count, other.Own<FriendBook>().Requests[^1]));
         foreach (var sample in samples.Take(50)) Ask<FriendAddResp>(new FriendAddReq { FriendId = sample.Id });
         Assert.Equal(ResultCode.MyFriendMemberMax, Refused(new FriendAddReq { FriendId = samples[50].Id }));
         foreach (var sample in samples.Take(5)) Ask<FriendRemoveResp>(new FriendRemoveReq { FriendId = sample.Id });
@@ -113,7 +116,7 @@ public class SocialTests : ServerWorld
         Realm.Change(() => Me.Pay(ItemCode.Megaphone, Me.Count(ItemCode.Megaphone), Reason.None));
         Assert.Equal(ResultCode.InsufficientItem, Refused(Line("Hear me", 0, ChannelType.Broadcast)));
         Realm.Change(() => Me.Grant(ItemCode.Megaphone, 1, Reason.None));
-        Ask<ChattingRes>(Line("Hear me", 0, ChannelType.Broadcast));
+        Ask<ChattingRes>(Line("Hear\n\r\n\nme", 0, ChannelType.Broadcast));
         Assert.Equal(("Hear me", 0), (Assert.Single(Pushed<ChattingNoti>(far)).ChatMessage!.Text, Me.Count(ItemCode.Megaphone)));
     }
 

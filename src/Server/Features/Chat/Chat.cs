@@ -48,8 +48,9 @@ internal sealed class Chat : Feature
 
     private ChattingRes Say(Player player, ChattingReq request)
     {
-        Require(request.Text.Length is > 0 and <= LongestLine, ResultCode.ChatTextLengthLimit);
-        var line = Line(player, MessageType.TextMessage, Realm.ChatSlang.Filter(request.Text));
+        string text = string.Join(' ', request.Text.ReplaceLineEndings("\n").Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        Require(text.Length is > 0 and <= LongestLine, ResultCode.ChatTextLengthLimit);
+        var line = Line(player, MessageType.TextMessage, Realm.ChatSlang.Filter(text));
         switch (request.ChannelType)
         {
             case ChannelType.GeneralChattingRoom:

@@ -60,7 +60,7 @@ internal sealed class Friends : Feature
             }),
     ];
 
-    private static void Ask(Player player, Player other)
+    private void Ask(Player player, Player other)
     {
         Require(other != player);
         Require(!Book(player).Asked.Contains(other.Id), ResultCode.FriendInviteAlready);
@@ -72,6 +72,8 @@ internal sealed class Friends : Feature
             return;
         }
         Require(Book(player).Asked.Count < FriendConst.FriendMemberMax, ResultCode.FriendInviteLimit);
+        // The oldest request gives way.
+        if (Book(other).Requests.Count >= FriendConst.FriendMemberMax) Forget(Players[Book(other).Requests[0]], other);
         Book(player).Asked.Add(other.Id);
         Book(other).Requests.Add(player.Id);
         Tell(other, FriendNotices.Asked, player);

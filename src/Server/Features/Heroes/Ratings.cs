@@ -20,7 +20,7 @@ public sealed class HeroPost
 /// <summary>What players think of the heroes. Each has one rating of a unit and one vote on a comment, and may change them.</summary>
 internal sealed class Ratings : Feature
 {
-    private const int MostListed = 100;
+    private const int MostListed = 100, MostOfOnePlayer = 20;
 
     protected override void Open()
     {
@@ -77,6 +77,8 @@ internal sealed class Ratings : Feature
     {
         string text = request.Text.Trim();
         Require(IsRated(UnitTable.table_.FindData(request.HeroUnit)) && text.Length is > 0 and <= RatingRules.LongestComment, ResultCode.InvalidParameter);
+        int written = Store.All<HeroPost>().Count(post => post.Comment.UserId == player.Id && post.Comment.HeroUnit == request.HeroUnit);
+        Require(written < MostOfOnePlayer, ResultCode.ReachedLimit);
         var comment = new HeroComment { PostId = player.NextSerial(), HeroUnit = request.HeroUnit, UserId = player.Id, Text = Realm.ChatSlang.Filter(text), Time = Now };
         Store.Put(comment.PostId, new HeroPost { Comment = comment });
         return new() { Comment = comment };
