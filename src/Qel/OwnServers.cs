@@ -1,6 +1,7 @@
 using Halvex;
 using Host;
 using Packs;
+using Qel.Patch;
 using Qel.Shared;
 using Qel.Tables;
 using Server;
@@ -58,9 +59,13 @@ internal static class OwnServers
         Log.Error(obstacle.Message);
         switch (obstacle)
         {
-            case StoreInUseException: StartNotices.OnAlreadyRunning(); break;
+            case FolderInUseException:
+                Folders.AreForeign = true;
+                StartNotices.OnAlreadyRunning();
+                break;
             case KeyFileException key: StartNotices.OnNoKey(key.Path); break;
             case UnauthorizedAccessException: StartNotices.OnNoAccess(data); break;
+            case IOException when PatchErrors.IsDiskFull(obstacle): StartNotices.OnFullDisk(); break;
             case IOException when obstacle.HResult == readOnlyDisk: StartNotices.OnReadOnlyDisk(data); break;
             default: StartNotices.OnNoServers(obstacle.Message); break;
         }

@@ -4,6 +4,7 @@ using Journeys;
 using Qel;
 using Qel.Samples;
 using Qel.Tools;
+using Server.Storage;
 
 Options given;
 TimeSpan ahead;
@@ -67,7 +68,12 @@ if (start is null)
 }
 
 // They come to life while the window opens.
-var joining = Task.Run(() => OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script")));
+FileStream? claim = null;
+var joining = Task.Run(() =>
+{
+    claim = FolderClaim.Take(data);
+    return OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script"));
+});
 var reading = Task.Run(GameStart.ReadAhead);
 bool refused = false;
 int ending = Window.Run(options, () =>
@@ -85,4 +91,5 @@ int ending = Window.Run(options, () =>
     start();
 });
 if (!refused) joining.GetAwaiter().GetResult()?.Dispose();
+claim?.Dispose();
 return refused ? 1 : ending;

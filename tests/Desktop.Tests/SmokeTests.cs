@@ -29,11 +29,12 @@ public class SmokeTests
     public async Task A_second_start_on_the_same_data_says_in_its_window_that_the_game_is_open()
     {
         using var folder = new TestFolder();
-        string store = Directory.CreateDirectory(Path.Combine(folder.Path, "server", "store")).FullName;
-        using var running = new FileStream(Path.Combine(store, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        using var running = new FileStream(Path.Combine(folder.Path, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
         string script = Path.Combine(folder.Path, "second.script");
         File.WriteAllLines(script, ["see \"The game is already open\"", "shot told.png", "press OnConfirm"]);
         await Play(folder.Path, ["--script", script], ending: 1, "told.png");
+        // The running game may be writing its own.
+        Assert.Equal(["cache"], Directory.GetDirectories(folder.Path).Select(static path => Path.GetFileName(path)));
     }
 
     [Fact]

@@ -301,7 +301,7 @@ public sealed class StandInTests : IDisposable
     }
 
     [Fact]
-    public void Players_have_one_server_at_a_time() => Assert.Throws<StoreInUseException>(Open);
+    public void Players_have_one_server_at_a_time() => Assert.Throws<FolderInUseException>(Open);
 
     [Fact]
     public async Task A_second_login_ends_the_first()

@@ -9,9 +9,6 @@ namespace Server.Storage;
 /// <param name="CopyTime">When the copy was made that has taken its place; nothing if there was none and everybody begins anew.</param>
 public sealed record StoreLoss(string Folder, DateTime? CopyTime);
 
-/// <summary>Another server has this store, most likely that of a game which is open already.</summary>
-public sealed class StoreInUseException(string message, Exception cause) : IOException(message, cause);
-
 /// <summary>
 /// The store's place on the disk, which one server has at a time. It is copied at each good start, as soon as there is a player, and
 /// from time to time. A damaged store is never overwritten: it is moved aside and the copy takes its place.
@@ -36,7 +33,7 @@ internal sealed class StoreFolder : IDisposable
         this.log = log;
         folder = Path.Combine(dataFolder, "store");
         (current, copy) = (Path.Combine(folder, "realm.db"), Path.Combine(folder, "last-start.db"));
-        claim = Claim(folder);
+        claim = FolderClaim.Take(folder);
         try
         {
             copyHasPlayers = StoreFile.Holds<Login>(copy);
@@ -49,8 +46,9 @@ internal sealed class StoreFolder : IDisposable
         {
             Database?.Dispose();
             claim.Dispose();
-            if (e is SqliteException) throw new IOException($"The players in {folder} can't be opened: {e.Message}", e);
-            throw;
+            if (e is not SqliteException) throw;
+            RequireSpace();
+            throw new IOException($"The players in {folder} can't be opened: {e.Message}", e);
         }
     }
 
@@ -72,19 +70,12 @@ internal sealed class StoreFolder : IDisposable
         claim.Dispose();
     }
 
-    private static FileStream Claim(string folder)
+    /// <summary>SQLite only says that it can't write. The system says so when the disk is full.</summary>
+    private void RequireSpace()
     {
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        try
-        {
-            // The claim ends with the process, however that ends.
-            return new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException e)
-        {
-            throw new StoreInUseException($"The players in {folder} are in use. Is the game already running?", e);
-        }
+        string probe = Path.Combine(folder, "probe");
+        try { File.WriteAllBytes(probe, new byte[1 << 20]); }
+        finally { File.Delete(probe); }
     }
 
     /// <summary>

@@ -70,6 +70,18 @@ public class DamageTests : ServerWorld
     }
 
     [Fact]
+    public void A_full_disk_is_told_from_a_store_that_cannot_be_opened()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");
+        const int NoSpaceLeft = 28;
+        string folder = Path.Combine(Folder, "other"), store = Path.Combine(folder, "store");
+        Directory.CreateDirectory(Path.Combine(store, "realm.db"));
+        File.CreateSymbolicLink(Path.Combine(store, "probe"), "/dev/full");
+        Assert.Equal(NoSpaceLeft, Assert.Throws<IOException>(() => new StoreFolder(folder, static _ => { })).HResult);
+        Assert.Contains("can't be opened", Assert.Throws<IOException>(() => new StoreFolder(folder, static _ => { })).Message);
+    }
+
+    [Fact]
     public void A_store_of_a_newer_game_is_left_alone()
     {
         Realm.Folder.Database.Run("PRAGMA user_version = 2");

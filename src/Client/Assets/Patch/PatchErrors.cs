@@ -3,7 +3,7 @@ using Host;
 namespace Qel.Patch;
 
 /// <summary>Failures as the player sees them: an alert, and then the game begins again and goes on with what is missing.</summary>
-internal static class PatchErrors
+public static class PatchErrors
 {
     private const int DownloadFailed = -1002, NetworkError = -2000;
 
@@ -23,7 +23,7 @@ internal static class PatchErrors
     public static QelError Of(Exception e) => QelError.Set(DownloadFailed, e.Message, IsDiskFull(e) ? TellDiskFull : Utill.Restart);
 
     // As Linux and Windows number it.
-    private static bool IsDiskFull(Exception e) => e is IOException && (e.HResult & 0xFFFF) is 28 or 39 or 112;
+    public static bool IsDiskFull(Exception e) => e is IOException && (e.HResult & 0xFFFF) is 28 or 39 or 112;
 
     /// <summary>Another start would only fail again.</summary>
     private static void TellDiskFull(QelError error)

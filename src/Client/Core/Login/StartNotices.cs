@@ -49,6 +49,8 @@ public static class StartNotices
     /// <param name="folder">That of all the player's files.</param>
     public static void OnReadOnlyDisk(string folder) => obstacle = (ReadOnlyDisk, folder);
 
+    public static void OnFullDisk() => obstacle = (LoginTexts.NoSpace, "");
+
     /// <param name="file">One of the two that make a guest known to his host's servers.</param>
     public static void OnNoKey(string file) => obstacle = (NoKey, file);
 
