@@ -3,9 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Art.Meshes;
 
-/// <summary>One corner of a mesh, 40 bytes, uploaded as it stands.</summary>
+/// <summary>One corner of a mesh, 40 bytes, uploaded as it stands. As a record it is compared without reflection.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
-public struct Vertex : IEquatable<Vertex>
+public record struct Vertex
 {
     public const int Size = 40;
 
@@ -27,13 +27,4 @@ public struct Vertex : IEquatable<Vertex>
 
     /// <summary>Units: 255 where the face picture lies, 200 if no hair shades it. Scenery: how far the wind moves it.</summary>
     public byte Flag;
-
-    // Without these two, a table of corners would compare them by reflection.
-    public readonly bool Equals(Vertex other) =>
-        Position == other.Position && Normal == other.Normal && Uv == other.Uv && Colour == other.Colour
-        && (Bone, Gloss, Glow, Flag) == (other.Bone, other.Gloss, other.Glow, other.Flag);
-
-    public override readonly int GetHashCode() => HashCode.Combine(Position, Normal, Colour);
-
-    public override readonly bool Equals(object? other) => other is Vertex vertex && Equals(vertex);
 }

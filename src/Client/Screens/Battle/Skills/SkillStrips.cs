@@ -35,7 +35,7 @@ public class SkillStrips : Component
         bool isPresenting = LeadingAct.IsUltimate || CutsceneCameraActorController.instance is { BattleObject: not null };
         var by = !isPresenting && LeadingAct.By is { } leader && leader.IsTeam(Team.Enemy) == isOfFoes_ ? leader : null;
         var skill = by != null && LeadingAct.IsSkill && begun.TryGetValue(by, out var one) ? one.Skill : null;
-        var now = (by, skill, skill == null ? LeadingAct.Targets.FirstOrDefault() : null);
+        var now = (by, skill, skill == null && LeadingAct.Targets is [var first, ..] ? first : null);
         if (now == shown) return;
         shown = now;
         if (strip == null) strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
