@@ -29,7 +29,9 @@ internal static class NewPlayer
             LastEnergyGen = now, LastDMatchTicketGen = now, LastCPvPTicketGen = now, LastOPvPTicketGen = now, LastGArenaTicketGen = now,
             LastLogonTime = now, LastDailyMissionReset = now,
         };
-        for (int i = 0; i < PartyRules.FreePresets; i++) player.AddPreset(player.Heroes);
+        // No party may be empty; the others are the player's own affair.
+        player.AddPreset(player.Heroes);
+        for (int i = 1; i < PartyRules.FreePresets; i++) player.AddPreset(player.Heroes.Take(1));
         player.Items.Add(new Item { Id = ItemCode.Megaphone, Count = 3, RegTime = now });
     }
 }

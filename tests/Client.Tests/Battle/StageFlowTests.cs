@@ -8,13 +8,14 @@ namespace Client.Tests.Battle;
 
 public class StageFlowTests : BattleWorld
 {
-    private const int ThirdChapter = 10305, Intro = 610000;
+    private const int ThirdChapter = 10305, Intro = 610000, Hurdle = 10108;
 
     [Fact]
-    public void The_starting_party_wins_the_first_chapter()
+    public void The_starting_party_wins_the_first_chapter_and_has_to_grow_for_its_end()
     {
         for (int stage = 10101; stage <= 10110; stage++)
         {
+            if (stage == Hurdle) Rig.SetParty(BattleRig.StartingParty, level: 12, evolve: 2);
             Rig.Begin(stage);
             int monsters = Enumerable.Range(0, 3).Sum(static round => Qel.Logics.Battle.instance.GetRoundTrigger(round)!.GetSpawnCountAll());
             Assert.True(Rig.Finish(), $"{stage}: {Rig}");

@@ -3,6 +3,7 @@ using Client.Tests.Battle;
 using Host;
 using Qel.GameTrigger;
 using Qel.GameTrigger.Battle;
+using Qel.GameTrigger.Tutorial;
 using Qel.Shared;
 using QelTimeline;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
@@ -34,6 +35,15 @@ public class ScriptTests : BattleWorld
         Assert.All(ScriptFiles.In("timeline"), static path => Assert.NotNull(QelTimeLine.Make(Path.GetFileName(path), null)));
         Assert.All(ScriptFiles.In("video"), static path => Assert.NotEmpty(ScriptFiles.Load<Film>(path)!.shots));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void No_lesson_lights_the_lobby_but_on_its_way_from_the_town()
+    {
+        foreach (var row in TutorialAdminTable.table_.Values)
+        foreach (var chain in ScriptFiles.Load<List<List<GameTrigger>>>("gametrigger/intro/" + row.ConnectTrigger)!)
+            if (chain.Exists(static trigger => trigger.actionList.Exists(static action => action is HoleAction { uiName: not eUIType.battle_mainUI })))
+                Assert.True(chain[0] is LessonTrigger, row.ConnectTrigger);
     }
 
     [Theory]

@@ -79,7 +79,8 @@ public partial class LoginMainSpriteAction : ILook
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);
         (call.FontSize, call.Alignment, call.Color) = (34, Alignment.MiddleCenter, Theme.Cream);
         Put(call.SceneObject, touchArea_, new(0.5f, 0), new(600, 48));
-        call.Rect.AnchoredPosition = new(0, 35);
+        // Above the line on rights at the foot.
+        call.Rect.AnchoredPosition = new(0, 62);
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
         return PlaceOf(window_);

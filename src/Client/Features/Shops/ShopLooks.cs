@@ -75,6 +75,14 @@ public static class ShopLooks
         return button;
     }
 
+    /// <summary>The same for what may be sold out.</summary>
+    public static Box OfferButton(Action click, out ToggleBG canBuy, out QelText price, out Image icon, float height)
+    {
+        Box sells = PriceButton(click, out price, out icon).Height(height), soldOut = Button(click, Texts.SoldOut).State().Height(height);
+        sells.FillsWidth = soldOut.FillsWidth = true;
+        return Either(out canBuy, sells, soldOut).Height(height);
+    }
+
     /// <summary>What must be said, but is nothing to look at.</summary>
     public static Box Link(Action click, Words words = default) =>
         Note(words.Key(click.Method.Name)).Center().Height(28).Named(click.Method.Name).OnClick(click);

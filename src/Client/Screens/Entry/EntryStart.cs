@@ -16,6 +16,12 @@ public static class EntryStart
     /// <summary>Goes on if party and bags allow it, or if the player wants to all the same; otherwise tells him why not.</summary>
     public static void CheckParty(DungeonType dungeonType, Action start)
     {
+        int level = DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).NeedLevel;
+        if (Qel.Logics.User.instance.Level < level)
+        {
+            Dialog.Note(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), level));
+            return;
+        }
         switch (Dungeon.CheckHeroList(dungeonType))
         {
             case EntryCheck.Success: GoOn(); break;

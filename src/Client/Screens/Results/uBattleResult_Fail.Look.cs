@@ -57,7 +57,7 @@ public partial class uBattleResult_Fail : ILook
             Row(
                 Way(OnHerodetails, "hero", Note("toHeroes")),
                 Way(OnInventory, "bag", Note("toBag").As(out gearAdvice), Note("toEggs").As(out eggAdvice).Hidden()),
-                Way(OnClick_GoToContent, "armour", Note("toGear"))
+                Way(OnClick_GoToContent, "map", Note("toMap"))
             ).Center(),
             Column(Several(out guideSlots, Guides)).Tight())
         .On("window").Padded(Rim).As(out ObjectResultBoard).As(out PopIn _));

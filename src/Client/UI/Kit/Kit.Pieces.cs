@@ -30,7 +30,7 @@ public static partial class Kit
     }
 
     /// <summary>Words in the middle of a list, as object or text, which code shows while the list is empty.</summary>
-    /// <param name="icon">Stands above them and says what will lie here.</param>
+    /// <param name="icon">Stands above them, if the list is high enough, and says what will lie here.</param>
     public static Box OrEmpty<T>(
         this Box list,
         out T notice,
@@ -38,11 +38,14 @@ public static partial class Kit
         string icon = "lantern",
         [CallerArgumentExpression(nameof(notice))] string name = ""
     )
-        where T : HostObject? => list.Over(
-            Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden()
-                .Over(Picture(icon, EmptyIcon), Alignment.UpperCenter, inset: -EmptyIcon - LooseGap / 2),
-            inset: LooseGap
-        );
+        where T : HostObject?
+    {
+        const float Room = 2 * (EmptyIcon + LooseGap);
+        var drawing = Picture(icon, EmptyIcon);
+        var said = Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden();
+        return list.Over(said.Over(drawing, Alignment.UpperCenter, inset: -EmptyIcon - LooseGap / 2), inset: LooseGap)
+            .Suits(size => drawing.Element.SetActive(size.Y > Room));
+    }
 
     /// <summary>The picture of a hero or a boss on a lit ground. Its figure is cut off below, so it stands on the lower edge.</summary>
     public static Box Figure(out Image picture, float size, [CallerArgumentExpression(nameof(picture))] string name = "") =>

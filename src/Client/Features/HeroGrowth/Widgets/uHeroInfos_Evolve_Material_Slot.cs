@@ -12,7 +12,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 
     private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 150;
 
-    private const float CardOnAltar = 96;
+    private const float CardOnAltar = 96, CornerButton = 36;
 
     /// <summary>A card, and the plate below it.</summary>
     public static readonly Vector2 OnAltar = new(Altar.PlateWidth, CardOnAltar + Altar.AbovePlate + Altar.PlateHeight);
@@ -72,6 +72,9 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         Resize(plate, Altar.PlateWidth, Altar.PlateHeight);
         plate.GetComponent<LayoutGroup>()!.Padding = new(0, 0, Altar.NameHeight, 4);
         Looks.Panel(plate, "pill");
+        // On the card's corner it covers no words.
+        btnAutoFill.Put(column, Alignment.UpperRight, CornerButton / 4, CornerButton / 4, CornerButton, CornerButton);
+        btnAutoFill.GetComponent<LayoutElement>()!.IgnoresLayout = true;
         // Letters over the plate are as dark as it needs.
         name_.Rect.Hold(Alignment.LowerCenter, 0, Altar.PlateHeight - Altar.NameHeight - 5, AltarNameWidth, Altar.NameHeight);
         name_.Wraps = false;

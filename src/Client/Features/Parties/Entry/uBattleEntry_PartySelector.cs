@@ -36,7 +36,7 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         foreach (var slot in presetSlots) slot.Toggle.Group = toggleGroup_;
         return Row(
                 strip,
-                Button(OnAddPartyPreset, out needLevel_).WithIcon("plus").Neutral().Width(112).Height(48).As(out addPresetButton_)
+                Button(OnAddPartyPreset, out needLevel_).WithIcon("plus").Neutral().Width(136).Height(48).As(out addPresetButton_)
             )
             .Height(48);
     }
@@ -55,11 +55,11 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         RefreshSlots();
     }
 
-    /// <summary>Offers a further preset where one can be bought, and says from which level on.</summary>
+    /// <summary>Offers a further preset by its name where one can be bought, and says from which level on.</summary>
     public void ReservePartyPresetSlot()
     {
         addPresetButton_.SetActive(Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_));
-        if (NextPrice is { } price) needLevel_.text = DuelTexts.Level(price.Addslot);
+        if (NextPrice is { } price) needLevel_.text = $"{(Texts.FirstParty + Count).zorSystemString()}\n{DuelTexts.Level(price.Addslot)}";
     }
 
     /// <summary>Shows the presets and tells everybody which one is chosen.</summary>

@@ -83,19 +83,16 @@ public sealed class CheckMoveEndCondition : GameCondition
         moveEnd |= battleObj != null && ((UnitMoveTriggerEnd)message).obj == battleObj.BattleActor;
 }
 
-/// <summary>Nothing lies over the town, and the player has what a lesson on growing needs.</summary>
+/// <summary>The player has what a lesson on growing needs.</summary>
 public sealed class LessonNeedCondition : GameCondition
 {
     public enum Need { SkillStone, SpareHero, Gear, Egg, Sprite }
 
     public Need need;
 
-    public override bool CheckCondition() =>
-        !View.Action.Town.IsGreeting && UIManager.GetUI<uTownManager>(eUIType.lobby_Town) is { IsShow: true, IsFree: true } && HasIt;
-
     private static bool HasSprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial());
 
-    private bool HasIt => need switch
+    public override bool CheckCondition() => need switch
     {
         Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
         Need.Egg => ItemRow.Owned(ItemCode.SpriteEgg) > 0 && !HasSprite,

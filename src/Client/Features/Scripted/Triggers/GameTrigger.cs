@@ -70,16 +70,17 @@ public class GameTrigger : BaseObject, IAction
     /// <summary>Whether an event of its subject is the one for which it waits.</summary>
     protected virtual bool Accepts(ReadOnlySpan<object> args) => true;
 
+    /// <summary>All its actions are over.</summary>
+    protected virtual void NextGameTrigger()
+    {
+        conditionList.ForEach(static condition => condition.Release());
+        foreach (int id in nextTriggers ?? []) Pack.Start(id);
+    }
+
     private void Finish()
     {
         subject?.UnRegister(this);
         subject = null;
-    }
-
-    private void NextGameTrigger()
-    {
-        conditionList.ForEach(static condition => condition.Release());
-        foreach (int id in nextTriggers ?? []) Pack.Start(id);
     }
 }
 

@@ -11,6 +11,34 @@ public class LoopTrigger : GameTrigger
     protected override ISubject SubjectIn(GameTriggerManager manager) => manager.UpdateSubject;
 }
 
+/// <summary>
+/// The only door to what a lesson lights up in the lobby: the town, when nothing has lain over it for a moment. It leads a player once; who
+/// has left the way then goes his own until he logs in again, so that no lesson can lock him in.
+/// </summary>
+public sealed class LessonTrigger : LoopTrigger
+{
+    private const float Moment = 0.8f;
+
+    private float quietFor;
+
+    private (string, int) Key => (Pack.Name, ID);
+
+    protected override bool Accepts(ReadOnlySpan<object> args)
+    {
+        quietFor = IsTownFree ? quietFor + Clock.Delta : 0;
+        return quietFor > Moment && !Logics.Tutorial.instance.Led.Contains(Key);
+    }
+
+    protected override void NextGameTrigger()
+    {
+        Logics.Tutorial.instance.Led.Add(Key);
+        base.NextGameTrigger();
+    }
+
+    private static bool IsTownFree =>
+        !View.Action.Town.IsGreeting && UIManager.GetUI<uTownManager>(eUIType.lobby_Town) is { IsShow: true, IsFree: true };
+}
+
 /// <summary>A unit on one of the layers stands in a box.</summary>
 public sealed class LocationTrigger : LoopTrigger
 {

@@ -145,7 +145,8 @@ public partial class uTutorial : UIBase
 
     public void OnClickCallback()
     {
-        var (callback, place) = (onClickCallback, clickBtn.ScreenCenter);
+        // A wide hole may lie over several controls.
+        var (callback, place) = (onClickCallback, Controls.Pointers is [var finger, ..] ? finger.Position : clickBtn.ScreenCenter);
         onClickCallback = null;
         dialogueTransform.SceneObject.SetActive(false);
         ShowHighlight(null);

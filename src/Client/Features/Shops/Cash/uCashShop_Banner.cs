@@ -4,6 +4,7 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 using Banner = Qel.Logics.Banner;
+using CashShop = Qel.Logics.CashShop;
 
 /// <summary>The first offer large, the others below it.</summary>
 [Template("uis/kor/lobby/shopmain_cashshop_bannerlist")]
@@ -46,7 +47,7 @@ public class uCashShop_Banner : ShopBanner, ILook, IFillsLines
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
                 Value(out name_).Tint(Theme.Gold).Center().Height(28),
                 Note(out about_).Center().Height(36),
-                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
+                ShopLooks.OfferButton(OnClick, out canBuy_, out price_, out priceIcon_, 44)
             )
             .Width(234)
             .Height(236)
@@ -75,7 +76,7 @@ public class uCashShop_Offer : ShopBanner, ILook
                         Paragraph(out about_).Left().Edged(),
                         Rewards(out goods_, 66).Left(),
                         Row(
-                                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(250).Height(54),
+                                ShopLooks.OfferButton(OnClick, out canBuy_, out price_, out priceIcon_, 54).Width(250),
                                 Tag(Label(out period_)).As(out periodTag_)
                             )
                             .Left()
@@ -107,6 +108,7 @@ public abstract class ShopBanner : QelUIScenelet
     [Ui] protected Image priceIcon_;
     [Ui] protected QelText name_, about_, period_, price_;
     [Ui] protected SceneObject periodTag_;
+    [Ui] protected ToggleBG canBuy_;
 
     private BannerTable? banner_;
 
@@ -117,7 +119,11 @@ public abstract class ShopBanner : QelUIScenelet
             QelDebug.LogError($"BannerTable is null! [ index : {bannerTableIndex} ]");
             return;
         }
-        Show(CashShopTable.GetData(PackageAdminTable.GetData(banner_.ContentsValue).CashShopIndex01));
+        var package = PackageAdminTable.GetData(banner_.ContentsValue);
+        // Of several that follow each other the next one, of a pass what it costs.
+        Show(package.CashShopIndex.Where(static index => index > 0).Select(CashShopTable.GetData)
+            .FirstOrDefault(static product => product.eWealthType != WealthType.Free && CashShop.instance.IsPossibleBuy(product.Index))
+            ?? CashShopTable.GetData(package.CashShopIndex01));
         SetPeriod();
     }
 
@@ -133,9 +139,15 @@ public abstract class ShopBanner : QelUIScenelet
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
+        canBuy_.OnToggle(CashShop.instance.IsPossibleBuy(product.Index));
     }
 
-    protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);
+    protected override void OnEnabled()
+    {
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+        Listen<PurchaseCashShopItem>(_ => Init(banner_?.Index ?? 0));
+    }
+
     protected override void OnDisabled() => ListenNoMore();
 
     private void OnTimeEvent(QelNotify.TimeEvent _)

@@ -108,7 +108,10 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     [Ui] private SceneObject amountRow_;
     [Ui] private QelText amount_, itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
     [Ui] private SceneObject restrictTag_, packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
-    [Ui] private Button buyButton_;
+    [Ui] private ToggleBG canBuy_;
+
+    /// <summary>Of a package, whose name lies on its picture.</summary>
+    private const float BelowName = 62;
 
     private CashShopTable? cashShopTable_;
 
@@ -133,7 +136,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                             .Center()
                             .As(out amountRow_)
                     ),
-                ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
+                ShopLooks.OfferButton(OnClick, out canBuy_, out price_, out priceItemIcon_, 44).WithDot(out reddot_)
             )
             .Over(
                 Row(Tag(Label("Shop.best")).As(out packageTag_), Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden())
@@ -143,9 +146,9 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                 inset: 0
             )
             .Over(
-                ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
+                ShopLooks.Shutter(Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
                 Alignment.UpperCenter,
-                inset: 20
+                inset: BelowName
             )
             .Over(
                 Column(Paragraph(out detailDesc_))
@@ -169,7 +172,10 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         OnHideDetailsInfo();
         if (cashShopTable_ is not null)
         {
-            Theme.Dress(buyButton_, cashShopTable_.eWealthType == WealthType.Free ? ButtonTone.Second : ButtonTone.Main);
+            Theme.Dress(
+                price_.Transform.Parent!.GetComponent<Button>()!,
+                cashShopTable_.eWealthType == WealthType.Free ? ButtonTone.Second : ButtonTone.Main
+            );
             stage_.Show(cashShopTable_);
             ShowGoods(cashShopTable_);
         }
@@ -202,7 +208,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
             : CostumeRules.SaleEnd(product) ?? (canBuy ? CashShop.instance.EndOfAccountOffer(product) : null);
         remainTimeInfo_.SetActive(end is not null);
         if (end is not null) remainTimeText_.text = TimeHelper.GetRemainText(end.Value);
-        ShowLimit(product, canBuy, isPackage);
+        ShowLimit(product, canBuy);
     }
 
     public void OnClick()
@@ -237,16 +243,15 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         if (tick.IsSecond()) RefreshUI();
     }
 
-    private void ShowLimit(CashShopTable product, bool canBuy, bool isPackage)
+    private void ShowLimit(CashShopTable product, bool canBuy)
     {
         int count = CashShop.instance.GetBuyCount(product.Index);
         var backIn = CashShop.instance.GetPeroid(product.Index);
         restrictText_.text = canBuy && stringCodeOfRectrictTypes_.TryGetValue(product.eBuyRestrictType, out int text)
             ? string.Format(text.zorSystemString(), count, product.LimitValue) : "";
         restrictTag_.SetActive(restrictText_.text.Length > 0);
-        pulchaseComplete_.SetActive(!canBuy);
-        buyButton_.Interactable = canBuy || isPackage;
-        remainTime_.SceneObject.SetActive(backIn > TimeSpan.Zero);
-        if (!canBuy && backIn > TimeSpan.Zero) remainTime_.text = TimeHelper.GetRemainText(backIn);
+        canBuy_.OnToggle(canBuy);
+        pulchaseComplete_.SetActive(!canBuy && backIn > TimeSpan.Zero);
+        if (!canBuy) remainTime_.text = TimeHelper.GetRemainText(backIn);
     }
 }

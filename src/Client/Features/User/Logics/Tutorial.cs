@@ -20,8 +20,12 @@ public partial class Tutorial : BaseLogic<Tutorial>
     /// <summary>The last check has started one that the player must do.</summary>
     public bool IsForceTutorial { get; private set; }
 
+    /// <summary>The lessons whose first light the player has followed since he logged in.</summary>
+    public HashSet<(string Pack, int Trigger)> Led { get; } = [];
+
     public override void OnCleanUp()
     {
+        Led.Clear();
         tutorialStep_.Clear();
         tutorialPlayList_.Clear();
     }

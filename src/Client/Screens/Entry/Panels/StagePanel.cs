@@ -9,7 +9,7 @@ using static Kit;
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
     protected const int RulesTitle = 3362;
-    private const float RoomForOffer = 20;
+    private const float RoomForOffer = 4;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
@@ -130,10 +130,11 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         label.Caption = barrier ?? ((Words)Texts.Start).Key();
         // Why it is closed matters less than what waits there.
         if (barrier is not null) label.FontSize = (float)Letters.Large;
-        cost_.Transform.Parent!.SceneObject.SetActive(barrier is null);
-        if (startButton_.Transform.Find("deed") is { } deed)
-            deed.GetComponent<Image>()!.Sprite = Theme.Icon(barrier is null ? "sword" : "lock");
-        Theme.Dress(startButton_, barrier is not null ? ButtonTone.State : starts ? ButtonTone.Main : ButtonTone.Neutral);
+        bool isHigh = Qel.Logics.User.instance.Level < Stage.NeedLevel, isClosed = barrier is not null || isHigh;
+        if (barrier is null && isHigh) label.text = Qel.Helpers.HeroHelper.GetLevelText(Stage.NeedLevel);
+        cost_.Transform.Parent!.SceneObject.SetActive(!isClosed);
+        if (startButton_.Transform.Find("deed") is { } deed) deed.GetComponent<Image>()!.Sprite = Theme.Icon(isClosed ? "lock" : "sword");
+        Theme.Dress(startButton_, isClosed ? ButtonTone.State : starts ? ButtonTone.Main : ButtonTone.Neutral);
         Theme.Dress(continuousButton_, repeats == true ? ButtonTone.Second : ButtonTone.Neutral);
         continuousButton_.SceneObject.SetActive(repeats is not null);
         ShowCost();

@@ -10,6 +10,9 @@ using static Kit;
 [EntryPanel(DungeonType.Weekly)]
 public partial class uBattleEntry_Weekly : StagePanel, ILook
 {
+    /// <summary>Leaves the offer its room within the window.</summary>
+    private const float PlaceHeight = 80;
+
     [Ui] private Dropdown diifDropDown_;
     [Ui] private uCheckContents_Package contentsPackage_Advetising_;
 
@@ -25,7 +28,7 @@ public partial class uBattleEntry_Weekly : StagePanel, ILook
             Row(Widget(out diifDropDown_).Grow()),
             eResrouceType.WeeklyDungeonTicket,
             offer: Widget(out contentsPackage_Advetising_),
-            placeHeight: EntryPanels.HeadHeight
+            placeHeight: PlaceHeight
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
