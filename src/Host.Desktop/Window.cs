@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 using Art.Painting;
 using Host.Desktop.Audio;
 using Host.Desktop.Bodies;
+using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -71,6 +72,7 @@ public static class Window
         using var keeper = new ScreenKeeper();
         var gaps = new FrameGap(TimeProvider.System);
         long last = Stopwatch.GetTimestamp();
+        bool isShown = true;
         while (true)
         {
             keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
@@ -82,14 +84,15 @@ public static class Window
             }
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             long now = Stopwatch.GetTimestamp();
-            // A script may start a game again that has just ended.
-            float scripted = script?.Step() ?? 0;
+            // A script may start a game again that has just ended. Like a player it acts on what it has been shown.
+            float scripted = isShown ? script?.Step() ?? 0 : 0;
             if (World.Quitting) break;
             Measuring.Begin();
             World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : scripted);
             last = now;
             sound?.Run();
-            if (live && CanWait())
+            isShown = !live || !CanWait();
+            if (!isShown)
             {
                 Thread.Sleep(1);
                 Raylib.PollInputEvents();
@@ -100,7 +103,7 @@ public static class Window
             Draw(painter, live, now);
             nextPicture = Gl.Software ? Math.Max(begun + DrawnWhileLoading, SecondsNow + RestFromDrawing * (SecondsNow - begun)) : begun + PictureWhileLoading;
             Read(script is null ? input : null);
-            if (script is null && !Clock.IsLoading) Rest(now, input);
+            if (live && !Clock.IsLoading) Rest(now, script is null ? input : null);
         }
         if (Screenshot.Pending) Draw(painter, live, Stopwatch.GetTimestamp());
         LastPicture.Show();
@@ -211,7 +214,7 @@ public static class Window
 
     // The screen's own rhythm sets the pace where there is one. A tap on a touchpad is so short that it
     // would be lost between two frames.
-    private static void Rest(long frameStart, WindowInput input)
+    private static void Rest(long frameStart, WindowInput? input)
     {
         if (Clock.TargetFrameRate <= 0) return;
         double whole = 1000.0 / Clock.TargetFrameRate;
@@ -225,7 +228,7 @@ public static class Window
 
     private static unsafe void SetIcon(string name)
     {
-        var picture = Icons.Paint("", name, 64);
+        var picture = PaintedPictures.Get($"icons/{name} 64", () => Icons.Paint("", name, 64));
         byte[] pixels = [.. picture.Pixels];
         // Window managers want colours that aren't multiplied with alpha.
         for (int i = 0; i < pixels.Length; i += 4)

@@ -20,8 +20,8 @@ public static class ScriptOrders
         float end = Clock.RealTime + patience;
         for (int frame = 0; Clock.RealTime < end; frame++)
         {
-            // Long waits, as for the end of a battle, look less often.
-            if ((frame < EagerFrames || frame % 4 == 0) && happened()) yield break;
+            // Long waits, as for the end of a battle, look less often, unless it matters when it happens.
+            if ((frame < EagerFrames || frame % 4 == 0 || Clock.RunsInFrame) && happened()) yield break;
             yield return null;
         }
         for (long began = Stopwatch.GetTimestamp(); !happened();)
