@@ -35,7 +35,7 @@ internal static class Curtain
             Near = shape.ToMesh(),
             // Folds would throw ragged shadows on each other.
             Far = cloth.ToMesh(),
-            Sky = new(default, default, default, new(0, .25f, .968f), default, ImageData.Empty(1, 1), default),
+            Sky = new(default, default, default, new(0, .25f, .968f), default, null, default),
             Light = new(Vector3.Normalize(new(-.45f, .7f, -.7f)), new(.62f, .54f, .46f), new(.56f, .54f, .72f), new(.50f, .42f, .52f), new(1, .86f, .66f)),
             UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .94f, .74f), new(.62f, .64f, .86f), new(.56f, .48f, .50f), new(1, .82f, .52f)),
             Camera = new(new(0, 2.35f, -5.5f), new(0, 1.5f, 0), 36),

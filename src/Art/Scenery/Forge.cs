@@ -31,7 +31,7 @@ internal static class Forge
         {
             Name = "forge",
             Near = shape.ToMesh(),
-            Sky = new(default, default, default, new(0, .25f, .968f), default, ImageData.Empty(1, 1), default),
+            Sky = new(default, default, default, new(0, .25f, .968f), default, null, default),
             Light = new(Vector3.Normalize(new(-.5f, .75f, -.62f)), new(.50f, .42f, .48f), new(.22f, .21f, .44f), new(.20f, .14f, .24f), new(1, .62f, .3f)),
             UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .88f, .66f), new(.62f, .56f, .76f), new(.56f, .44f, .44f), new(1, .7f, .4f)),
             Camera = new(new(0, 1.9f, -4.3f), new(0, 1.35f, 0), 42),

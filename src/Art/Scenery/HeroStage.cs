@@ -56,7 +56,7 @@ internal static class HeroStage
             Near = shape.ToMesh(),
             // Their shadows would lie about on the floor without what casts them.
             Far = hall.ToMesh(),
-            Sky = new(hues.Stone(.16f), hues.Stone(.22f), hues.Stone(.30f), new(0, .25f, .968f), sky * .2f, ImageData.Empty(1, 1), default),
+            Sky = new(hues.Stone(.16f), hues.Stone(.22f), hues.Stone(.30f), new(0, .25f, .968f), sky * .2f, null, default),
             Light = light,
             UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .94f, .74f), new(.62f, .64f, .86f), new(.56f, .48f, .50f), hues.IsDay ? new(1.7f, 1.45f, 1) : new(1, .82f, .52f)),
             Camera = new(new(0, 1.30f, -6.4f), new(0, .88f, 0), 24),

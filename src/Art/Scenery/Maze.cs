@@ -40,7 +40,7 @@ internal static class Maze
             Name = "maze",
             Near = garden.ToMesh(),
             Far = around.ToMesh(),
-            Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9C8F0"), Colour.Hex("E8E4FF"), Vector3.Normalize(new(0, .3f, .95f)), new(.5f, .42f, .4f), ImageData.Empty(1, 1), default),
+            Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9C8F0"), Colour.Hex("E8E4FF"), Vector3.Normalize(new(0, .3f, .95f)), new(.5f, .42f, .4f), null, default),
             Light = new(sun, new(1.10f, .92f, .62f), new(.48f, .56f, .84f), new(.46f, .44f, .46f), new(1, .88f, .6f))
             {
                 Fog = Colour.Hex("C8C4F0"), FogTowardsSun = Colour.Hex("FFE6C8"), FogDensity = .004f, FogHeight = .02f,

@@ -19,15 +19,14 @@ internal static class Overlook
     public static Place Build()
     {
         GeometryBuilder cliff = new(), valley = new();
-        ImageData? panorama = null;
-        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley), () => panorama = Panorama.Paint(2304, 768, Colour.Hex("FBD9C4"), 21, peaks: false));
+        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley));
         Vector3 sun = Vector3.Normalize(new(-.62f, .66f, .20f));
         return new Place
         {
             Name = "title",
             Near = cliff.ToMesh(),
             Far = valley.ToMesh(),
-            Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9B8EE"), Colour.Hex("FFD6A8"), Vector3.Normalize(new(-.42f, .12f, .9f)), new(.62f, .36f, .20f), panorama!, new(.52f, .44f, -.05f, 1.9f)),
+            Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9B8EE"), Colour.Hex("FFD6A8"), Vector3.Normalize(new(-.42f, .12f, .9f)), new(.62f, .36f, .20f), static () => Panorama.Paint(2304, 768, Colour.Hex("FBD9C4"), 21, peaks: false), new(.52f, .44f, -.05f, 1.9f)),
             Light = new(sun, new(1.16f, .80f, .52f), new(.50f, .52f, .84f), new(.58f, .44f, .50f), new(1, .8f, .55f))
             {
                 Fog = Colour.Hex("DCCDEC"), FogTowardsSun = Colour.Hex("FFD9A8"), FogDensity = .005f, FogHeight = .02f,

@@ -69,8 +69,9 @@ public sealed record LightRig(Vector3 Direction, Vector3 Sun, Vector3 Sky, Vecto
 }
 
 /// <summary>A sky in three colours from top to horizon with a painted panorama in front.</summary>
+/// <param name="Panorama">Paints it, which takes a while; null for none.</param>
 /// <param name="PanoramaPlace">Picture coordinates are (angle * X + Y, 1 - (height - Z) * W), where angle is atan2(x, z) and height the y of the view direction.</param>
-public sealed record SkyLook(Vector3 Top, Vector3 Middle, Vector3 Horizon, Vector3 SunDirection, Vector3 SunGlow, ImageData Panorama, Vector4 PanoramaPlace);
+public sealed record SkyLook(Vector3 Top, Vector3 Middle, Vector3 Horizon, Vector3 SunDirection, Vector3 SunGlow, Func<ImageData>? Panorama, Vector4 PanoramaPlace);
 
 /// <param name="Angle">Vertical field of view in degrees.</param>
 public sealed record CameraView(Vector3 Eye, Vector3 Target, float Angle);

@@ -14,15 +14,14 @@ internal static class TownSquare
     public static Place Build()
     {
         GeometryBuilder near = new(), far = new();
-        Painting.ImageData? panorama = null;
-        Parallel.Invoke(() => Square(near), () => Distance(far), () => panorama = Panorama.Paint(1536, 512, Colour.Hex("F4E3D2"), 7));
+        Parallel.Invoke(() => Square(near), () => Distance(far));
         Vector3 sun = Vector3.Normalize(new(-.38f, .60f, -.70f));
         return new Place
         {
             Name = "town",
             Near = near.ToMesh(),
             Far = far.ToMesh(),
-            Sky = new(Colour.Hex("4A8FE0"), Colour.Hex("93CCF4"), Colour.Hex("FFE9C8"), Vector3.Normalize(new(-.35f, .22f, .9f)), new(.6f, .49f, .33f), panorama!, new(.52f, .46f, -.02f, 2)),
+            Sky = new(Colour.Hex("4A8FE0"), Colour.Hex("93CCF4"), Colour.Hex("FFE9C8"), Vector3.Normalize(new(-.35f, .22f, .9f)), new(.6f, .49f, .33f), static () => Panorama.Paint(1536, 512, Colour.Hex("F4E3D2"), 7), new(.52f, .46f, -.02f, 2)),
             Light = new(sun, new(1.04f, .86f, .60f), new(.50f, .56f, .80f), new(.60f, .46f, .42f), new(1, .86f, .6f))
             {
                 Fog = Colour.Hex("CFE0F2"), FogTowardsSun = Colour.Hex("FFE6C4"), FogDensity = .008f, FogHeight = .012f,

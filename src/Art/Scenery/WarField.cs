@@ -40,7 +40,7 @@ internal static class WarField
             Name = "warfield",
             Near = near.ToMesh(),
             Far = far.ToMesh(),
-            Sky = new(Colour.Hex("6A86D8"), Colour.Hex("B9C8EE"), Colour.Hex("FFE2C0"), Vector3.Normalize(new(0, .3f, .95f)), new(.6f, .42f, .3f), ImageData.Empty(1, 1), default),
+            Sky = new(Colour.Hex("6A86D8"), Colour.Hex("B9C8EE"), Colour.Hex("FFE2C0"), Vector3.Normalize(new(0, .3f, .95f)), new(.6f, .42f, .3f), null, default),
             Light = new(sun, new(1.14f, .90f, .62f), new(.48f, .54f, .82f), new(.50f, .44f, .46f), new(1, .86f, .6f))
             {
                 Fog = Colour.Hex("D4CCEC"), FogTowardsSun = Colour.Hex("FFDDB4"), FogDensity = .004f, FogHeight = .02f,

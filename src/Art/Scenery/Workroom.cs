@@ -20,7 +20,7 @@ internal static class Workroom
     {
         Name = name,
         Near = shape.ToMesh(),
-        Sky = new(default, default, default, new(0, .25f, .968f), default, ImageData.Empty(1, 1), default),
+        Sky = new(default, default, default, new(0, .25f, .968f), default, null, default),
         Light = new(Vector3.Normalize(new(-.42f, .85f, -.5f)), new(.44f, .39f, .42f), new(.17f, .16f, .34f), new(.16f, .12f, .21f), lamp),
         UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .96f, .8f), new(.62f, .58f, .76f), new(.56f, .44f, .44f), lamp),
         Camera = new(new(0, 2.02f, -4.1f), new(0, 1.27f, 0), 36),

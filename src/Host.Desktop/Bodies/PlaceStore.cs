@@ -1,5 +1,7 @@
 using System.Numerics;
+using Art.Painting;
 using Art.Scenery;
+using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -21,15 +23,15 @@ internal sealed unsafe class PlaceBody
     public List<UnitView> Residents { get; } = [];
     public List<(Drift Drift, string Image)> Air { get; }
 
-    public PlaceBody(Place place, UnitStore units)
+    public PlaceBody((Place Place, ImageData Panorama) built, UnitStore units)
     {
+        var (place, sky) = built;
         Place = place with { Near = null, Far = null, Frame = null, Pieces = [] };
         Pieces = [.. place.Pieces.Select(static piece => (new MeshBuffer(piece.Mesh), piece.Kind))];
         Near = place.Near is null ? null : new(place.Near);
         Far = place.Far is null ? null : new(place.Far);
         Frame = place.Frame is null ? null : new(place.Frame);
         Air = [.. place.Air.Select(d => (d, "particle/" + d.Particle))];
-        var sky = place.Sky.Panorama;
         fixed (byte* pixels = sky.Pixels) Panorama = Rlgl.LoadTexture(pixels, sky.Width, sky.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         Target.SmoothEdges(Panorama);
         foreach (var _ in place.Residents) Residents.Add(new UnitView());
@@ -70,7 +72,7 @@ internal sealed class PlaceStore(UnitStore units)
 
     private const int MostFields = 3;
 
-    private readonly Dictionary<string, Task<Place?>> building = [];
+    private readonly Dictionary<string, Task<(Place Place, ImageData Panorama)?>> building = [];
     private readonly Dictionary<string, PlaceBody?> known = [];
 
     /// <summary>Nothing while it is being built, and for a name that doesn't exist.</summary>
@@ -97,12 +99,19 @@ internal sealed class PlaceStore(UnitStore units)
     private PlaceBody? Finish(string model, bool waits)
     {
         string name = model[Folder.Length..];
-        if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Has(name) ? Places.Build(name) : null);
+        if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Has(name) ? Build(name) : default((Place, ImageData)?));
         if (!task.IsCompleted && !waits) return null;
-        var place = task.GetAwaiter().GetResult();
-        if (place is null) Log.Warning($"There is no place '{name}'.");
+        var built = task.GetAwaiter().GetResult();
+        if (built is null) Log.Warning($"There is no place '{name}'.");
         building.Remove(model);
-        if (place is { Pieces.Count: > 0 }) MakeRoom();
-        return known[model] = place is null ? null : new PlaceBody(place, units);
+        if (built is { Place.Pieces.Count: > 0 }) MakeRoom();
+        return known[model] = built is { } found ? new PlaceBody(found, units) : null;
+    }
+
+    /// <summary>The place and the picture on its horizon.</summary>
+    public static (Place Place, ImageData Panorama) Build(string name)
+    {
+        var place = Places.Build(name);
+        return (place, place.Sky.Panorama is { } paint ? PaintedPictures.Get("panorama " + name, paint) : ImageData.Empty(1, 1));
     }
 }

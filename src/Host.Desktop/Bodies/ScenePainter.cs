@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Painting;
 using Art.Scenery;
 using Art.Units;
 using Host.Desktop.Graphics;
@@ -120,7 +121,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     /// <summary>Too large to be kept.</summary>
     private Target? highest;
 
-    private Task<Place>? building;
+    private Task<(Place, ImageData)>? building;
     private PlaceBody? field;
     private string land = "";
 
@@ -134,7 +135,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             field?.Free();
             field = null;
             land = wanted;
-            building = Task.Run(() => InView(Places.Build(land)));
+            building = Task.Run(() => InView(PlaceStore.Build(land)));
         }
         if (field is null)
         {
@@ -498,11 +499,12 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     }
 
     /// <summary>The whole battlefield would take several frames to bring to the card.</summary>
-    private static Place InView(Place place)
+    private static (Place, ImageData) InView((Place Place, ImageData Panorama) built)
     {
+        var (place, panorama) = built;
         var mark = place.Landmark;
-        return place with { Pieces = [.. place.Pieces.Where(piece => piece.Mesh.High.X > mark.X - Sideways && piece.Mesh.Low.X < mark.X + Sideways
-            && (mark.Z > 0 ? piece.Mesh.High.Z > -Behind : piece.Mesh.Low.Z < Behind))] };
+        return (place with { Pieces = [.. place.Pieces.Where(piece => piece.Mesh.High.X > mark.X - Sideways && piece.Mesh.Low.X < mark.X + Sideways
+            && (mark.Z > 0 ? piece.Mesh.High.Z > -Behind : piece.Mesh.Low.Z < Behind))] }, panorama);
     }
 
     /// <param name="lean">How far the picture's upper side leans to the left, as a share of its height.</param>

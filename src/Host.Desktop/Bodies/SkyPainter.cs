@@ -19,7 +19,7 @@ internal sealed class SkyPainter
         var (right, above, ahead) = (new Vector3(toWorld.M11, toWorld.M12, toWorld.M13), new Vector3(toWorld.M21, toWorld.M22, toWorld.M23), new Vector3(toWorld.M31, toWorld.M32, toWorld.M33));
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
-        var sky = look.SunGlow != default ? whole : look.Panorama.Width > 1 ? pictured.Value : plain.Value;
+        var sky = look.SunGlow != default ? whole : look.Panorama is not null ? pictured.Value : plain.Value;
         sky.Use();
         sky.Set("ahead", ahead);
         sky.Set("right", right / eye.Projection.M11);

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
@@ -27,10 +26,13 @@ internal static class PaintedPictures
         try
         {
             if (!File.Exists(file)) return null;
-            byte[] all = File.ReadAllBytes(file);
-            if (all.Length < 8) return null;
-            int width = BinaryPrimitives.ReadInt32LittleEndian(all), height = BinaryPrimitives.ReadInt32LittleEndian(all.AsSpan(4));
-            return width > 0 && height > 0 && all.Length == 8 + (long)width * height * 4 ? new ImageData(width, height, all[8..]) : null;
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
+            Span<int> size = [0, 0];
+            stream.ReadExactly(MemoryMarshal.AsBytes(size));
+            if (size[0] <= 0 || size[1] <= 0 || stream.Length != 8 + (long)size[0] * size[1] * 4) return null;
+            var pixels = GC.AllocateUninitializedArray<byte>(size[0] * size[1] * 4);
+            stream.ReadExactly(pixels);
+            return new ImageData(size[0], size[1], pixels);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }

@@ -32,7 +32,7 @@ internal abstract class Field
     /// <summary>1 where landmarks stand behind the fight as stories show it, -1 where raids look the other way.</summary>
     protected virtual int ViewSide => 1;
 
-    protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.55f, .71f, 1), Land.Fog * new Vector3(.76f, .87f, 1), Land.Fog, toSun, default, ImageData.Empty(1, 1), default);
+    protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.55f, .71f, 1), Land.Fog * new Vector3(.76f, .87f, 1), Land.Fog, toSun, default, null, default);
 
     /// <summary>The smallest things, which are left out from afar. The spots come in no order.</summary>
     protected virtual void Fine(GeometryBuilder shape, Vector2[] spots, int seed) { }

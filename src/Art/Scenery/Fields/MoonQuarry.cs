@@ -13,7 +13,7 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
     protected override SkyLook Sky =>
         base.Sky with
         {
-            Panorama = Panorama.Stars(1024, 384, moon),
+            Panorama = static () => Panorama.Stars(1024, 384, moon),
             PanoramaPlace = new(Rounds, .3f, -.44f, 1.6f),
         };
     protected override float Drop => 2.4f;

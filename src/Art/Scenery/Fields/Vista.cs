@@ -98,7 +98,7 @@ internal abstract class Vista : Field
     protected SkyLook Clear(bool peaks) =>
         base.Sky with
         {
-            Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks, HasCountry ? (Land.Leaf, Land.Light) : null),
+            Panorama = () => Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks, HasCountry ? (Land.Leaf, Land.Light) : null),
             PanoramaPlace = new(Rounds, .3f, peaks ? -.23f : -.44f, 1.6f),
         };
 

@@ -135,6 +135,8 @@ public class Text : Graphic, ILayoutSized
 
     protected override void Build(List<DrawItem> into)
     {
+        // A letter that only a hidden text has would be looked for in all fonts.
+        if (Color.A <= 0 && (lower is not { } l || l.A <= 0) && StateColor is null) return;
         LayOut();
         var area = Rect.Rect;
         int count = lines.Lines.Count;
@@ -155,7 +157,7 @@ public class Text : Graphic, ILayoutSized
                 Kind = DrawKind.Text, Text = PlainLetters.Shown(content), TextStart = run.Start, TextLength = run.Length,
                 Area = new(left + run.X, top - down - height, run.Width, height),
                 FontSize = height, Letters = run.Look.Style, Fill = 1,
-                Upper = color, Lower = StateColor is null && run.Look.Color is null && lower is { } l ? l : color,
+                Upper = color, Lower = StateColor is null && run.Look.Color is null ? lower ?? color : color,
             });
         }
     }
