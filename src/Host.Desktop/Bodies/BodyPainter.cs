@@ -31,7 +31,7 @@ internal sealed unsafe class BodyPainter
     private readonly ShaderProgram sceneryShape = new("shape.vert", "shape.frag");
     private static Task<ImageData>? facePainting;
 
-    private readonly uint faces = LoadFaces();
+    private readonly Lazy<uint> faces = new(LoadFaces);
 
     /// <summary>Whether threads and hairs are left out, even from near.</summary>
     public bool IsHurried { get; set; }
@@ -154,7 +154,7 @@ internal sealed unsafe class BodyPainter
         program.Set("faceRegion", view.FaceRegion);
         program.Set("iris", view.Body.Model.Colours.Iris);
         Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(faces);
+        Rlgl.EnableTexture(faces.Value);
     }
 
     /// <summary>Only its rim and its glow, in the coarse mesh.</summary>

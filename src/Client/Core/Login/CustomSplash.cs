@@ -9,6 +9,9 @@ public partial class CustomSplash : UIBase
 {
     private const float EmptyTime = 3; // seconds, when there is nothing to show
 
+    /// <summary>When what is under way ends. The long frames in which the title is prepared don't add to it.</summary>
+    private float due;
+
     [Set] public float fadeTime_ = 2;
     [Set] public List<SplashInfo> splashInfos_ = [];
     [Ui] private Image splashimage_;
@@ -47,6 +50,7 @@ public partial class CustomSplash : UIBase
         logoimage_.SceneObject.SetActive(true);
         bgimage_.SceneObject.SetActive(true);
         yield return null;
+        due = Clock.RealTime;
         for (int i = 0; !isSkip && i < splashInfos_.Count; i++)
         {
             var info = splashInfos_[i];
@@ -56,7 +60,9 @@ public partial class CustomSplash : UIBase
             logoimage_.Transform.LocalScale = new Vector3(info.scale <= 0 ? 1 : info.scale);
             Show(info.effect, true);
             yield return CoFade(info.fadeColor, false);
-            yield return new WaitSeconds(info.showTime);
+            // Now that nothing moves nobody sees its long frames.
+            TitleStage.Prepare();
+            for (due += info.showTime; Clock.RealTime < due;) yield return null;
             yield return CoFade(info.fadeColor, true);
             Show(info.effect, false);
         }
@@ -67,9 +73,10 @@ public partial class CustomSplash : UIBase
 
     private IEnumerator CoFade(Color fadeColor, bool isFadeOut)
     {
+        due += fadeTime_;
         for (float rest = fadeTime_; rest > 0;)
         {
-            rest = MathF.Max(rest - Clock.Delta, 0);
+            rest = MathF.Max(due - Clock.RealTime, 0);
             float alpha = 1 - EaseInOutCubic((isFadeOut ? fadeTime_ - rest : rest) / fadeTime_);
             splashimage_.Color = Color.Lerp(Color.Black, fadeColor, 1 - alpha).WithAlpha(alpha);
             bgimage_.Alpha = logoimage_.Alpha = alpha;

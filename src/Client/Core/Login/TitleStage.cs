@@ -2,7 +2,7 @@ using DesignConfig;
 using Host;
 
 /// <summary>The place behind the title. It stands behind the splash already, so that it has been built and painted when the curtain
-/// opens.</summary>
+/// opens. So have the title's windows.</summary>
 public static class TitleStage
 {
     public static void Prepare()
@@ -11,6 +11,8 @@ public static class TitleStage
         stage.Persist();
         // Its moments belong to the title.
         if (stage.GetComponent<Timeline>() is { } timeline) timeline.Enabled = false;
+        Templates.Get<LoginMainSpriteAction>();
+        Templates.Get<uBundlePatchProgress>();
     }
 
     /// <summary>Puts it into the active scene; nothing when there is none.</summary>

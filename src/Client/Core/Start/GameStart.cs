@@ -1,3 +1,4 @@
+using DesignConfig;
 using Host;
 using Qel.Scene;
 
@@ -10,6 +11,7 @@ public static class GameStart
         Fonts.Ascent(default);
         Fonts.Ascent(LetterStyle.Bold);
         typeof(GameStart).Assembly.GetTypes();
+        DesignConfigs.Default.GetTypeInfo(typeof(GlobalDataConfig));
     }
 
     /// <summary>After a reset of the world.</summary>
