@@ -16,6 +16,14 @@ internal sealed class RecordKind
 
     private static readonly Dictionary<string, RecordKind> known = [];
 
+    /// <summary>Finds out how all kinds become JSON. The first player to come in would wait for it.</summary>
+    public static readonly Lazy<Task> Ahead = new(static () => Task.Run(static () =>
+    {
+        options.MakeReadOnly();
+        foreach (var type in typeof(RecordKind).Assembly.GetTypes())
+            if (type.IsDefined(typeof(SavedAttribute))) options.GetTypeInfo(type);
+    }));
+
     private readonly Type type;
 
     private RecordKind(Type type)
