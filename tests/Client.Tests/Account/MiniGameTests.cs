@@ -56,6 +56,13 @@ public class MiniGameTests : WindowWorld
     }
 
     [Fact]
+    public void The_cards_of_the_first_round_are_two_lines_of_three()
+    {
+        Answer(yes: true);
+        Assert.Equal(3, InPlay.Select(static card => MathF.Round(card.Transform.Position.X)).Distinct().Count());
+    }
+
+    [Fact]
     public void Four_rounds_lead_to_a_record_and_out_of_the_game()
     {
         Answer(yes: true);

@@ -4,7 +4,7 @@ using static Kit;
 
 public partial class uMiniGame : ILook
 {
-    public const float CardWidth = 96, CardHeight = 110;
+    public const float CardWidth = 90, CardHeight = 118;
 
     /// <summary>What the game is about: a pair among cards that still lie on their faces.</summary>
     private static readonly string[] faces =
