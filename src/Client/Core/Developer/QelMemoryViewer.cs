@@ -5,7 +5,7 @@ using Host;
 using static Kit;
 
 /// <summary>Shows over everything else how much memory the program holds.</summary>
-[Template("uis/kor/common/memory_viewer")]
+[Template("uis/kor/common/memory_viewer"), Window(eUIType.MemoryViewer, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.dontdestroy)]
 public class QelMemoryViewer : UIBase, ILook
 {
     private const float Interval = 0.1f;

@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>Shows how many frames a second has.</summary>
-[Template("UI/afpsmanager")]
+[Template("UI/afpsmanager"), Window(eUIType.FPS)]
 public class uFPS : UIBase, ILook
 {
     private const float Interval = 0.5f; // seconds

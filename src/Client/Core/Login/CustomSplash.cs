@@ -4,7 +4,7 @@ using Host;
 using QelNotify.Login;
 
 /// <summary>Shows the pictures before the title, one after the other.</summary>
-[Template("UI/kor/CustomSplash")]
+[Template("UI/kor/CustomSplash"), Window(eUIType.intro_CustomSplash)]
 public partial class CustomSplash : UIBase
 {
     private const float EmptyTime = 3; // seconds, when there is nothing to show

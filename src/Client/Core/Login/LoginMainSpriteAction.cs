@@ -6,7 +6,7 @@ using QelMessenger;
 using QelNotify.Login;
 
 /// <summary>The title window: logo, version and progress of the patches, and at last the touch that starts the game.</summary>
-[Template("UI/kor/start/LoginMain")]
+[Template("UI/kor/start/LoginMain"), Window(eUIType.login_MainSprite)]
 public partial class LoginMainSpriteAction : UIBase
 {
     public const float FadeTime = 1;

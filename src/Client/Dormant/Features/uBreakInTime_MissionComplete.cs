@@ -3,7 +3,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>Says that the mission of the chosen episode is done. Nothing in the game opens it yet.</summary>
-[Template("uis/kor/lobby/breakintime_missioncomplete")]
+[Template("uis/kor/lobby/breakintime_missioncomplete"), Window(eUIType.lobby_BreakInTime_MissionPopup)]
 public partial class uBreakInTime_MissionComplete : UIBase, ILook
 {
     [Ui] private uBreakInTime_MissionHeroSlot heroSlot_;

@@ -5,7 +5,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The collection, open at one of its four pages. Three of them have a menu above.</summary>
-[Template("uis/kor/lobby/illustratedbook_new")]
+[Template("uis/kor/lobby/illustratedbook_new"), Window(eUIType.lobby_Illustratedbook, UILoadInfo.ParamFlag.main)]
 public partial class uIllustratedBook : UIBase, ILook
 {
     public enum eIllustratedBookType { Hero, Item, LearningBook, Relations }

@@ -4,7 +4,7 @@ using static Kit;
 using BookType = uIllustratedBook.eIllustratedBookType;
 
 /// <summary>The four books of the collection.</summary>
-[Template("uis/kor/lobby/illustratedbook_menu")]
+[Template("uis/kor/lobby/illustratedbook_menu"), Window(eUIType.lobby_IllustratedbookPopup, UILoadInfo.ParamFlag.main)]
 public class uIllustratedBookPopup : UIBase, ILook
 {
     private const int TitleText = 40024;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>A costume on its hero, who can also change into his first and his last look.</summary>
-[Template("uis/kor/lobby/costume_preview_popup")]
+[Template("uis/kor/lobby/costume_preview_popup"), Window(eUIType.lobby_Costume_DetailPopup)]
 public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }

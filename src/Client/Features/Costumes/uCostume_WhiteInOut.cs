@@ -4,7 +4,7 @@ using Qel;
 using QelNotify.Lobby;
 
 /// <summary>Covers the way from a parcel to its hero's wardrobe with a velvet curtain, which parts before a bright stage.</summary>
-[Template("uis/kor/lobby/costume_whiteinout_popup")]
+[Template("uis/kor/lobby/costume_whiteinout_popup"), Window(eUIType.lobby_Costume_WhiteInOut)]
 public class uCostume_WhiteInOut : UIBase, ILook
 {
     private const float directionTime_ = 0.2f;

@@ -6,7 +6,7 @@ using static Kit;
 using static uUserBaseInfo.eInfoType;
 
 /// <summary>The window of all guild screens; it shows one of them at a time, as <see cref="ShowContents"/> says.</summary>
-[Template("uis/kor/lobby/guild")]
+[Template("uis/kor/lobby/guild"), Window(eUIType.lobby_Guild, UILoadInfo.ParamFlag.main)]
 public partial class uGuild : UIBase, ILook
 {
     public enum GuildContentsType : byte { Nomember, Main, Create, Join, MemberList, EditEmblem, Management, Max }

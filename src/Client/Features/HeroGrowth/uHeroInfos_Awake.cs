@@ -9,7 +9,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero of the highest rank becomes his awakened self; to become a myth he also needs a twin.</summary>
-[Template("uis/kor/lobby/heroinfos_awaken")]
+[Template("uis/kor/lobby/heroinfos_awaken"), Window(eUIType.lobby_HeroAwake, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_Awake : PickingScreen, ILook
 {
     public enum AwakeType { NormalAwake, MythologyAwake }

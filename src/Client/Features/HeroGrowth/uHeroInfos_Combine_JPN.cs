@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Two heroes become one: with a star more, a higher sprite, or one of the next tier. Who is chosen first decides which.</summary>
-[Template("uis/kor/lobby/heroinfos_combine")]
+[Template("uis/kor/lobby/heroinfos_combine"), Window(eUIType.lobby_HeroCombine, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 {
     public record Param(long heroID_, CombineType combineType_);

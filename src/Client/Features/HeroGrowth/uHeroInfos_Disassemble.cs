@@ -9,7 +9,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Heroes are chosen here to become skill stones and potential; the view that follows sends the request.</summary>
-[Template("uis/kor/lobby/lobby_herodisassemble")]
+[Template("uis/kor/lobby/lobby_herodisassemble"), Window(eUIType.lobby_HeroDisassemble, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled;

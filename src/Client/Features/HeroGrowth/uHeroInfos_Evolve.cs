@@ -6,7 +6,7 @@ using static Kit;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero at his level cap gains a star and begins again at level 1.</summary>
-[Template("uis/kor/lobby/heroinfos_evolve")]
+[Template("uis/kor/lobby/heroinfos_evolve"), Window(eUIType.lobby_HeroEvolve, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_Evolve : GrowthScreen, ILook
 {
     private const int TitleText = 1039, StarsText = 2008, AllStarsText = 9392, Question = 1051009;

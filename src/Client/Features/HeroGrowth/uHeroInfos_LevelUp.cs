@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Other heroes become experience for one.</summary>
-[Template("uis/kor/lobby/lobby_herolevelup")]
+[Template("uis/kor/lobby/lobby_herolevelup"), Window(eUIType.lobby_HeroLevelUp, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_LevelUp : PickingScreen, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;

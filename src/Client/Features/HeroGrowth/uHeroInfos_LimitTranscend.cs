@@ -7,7 +7,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Beyond the last transcend step each further one is a try, which costs a twin whatever comes of it.</summary>
-[Template("uis/kor/lobby/heroinfos_limitbeyondlevel")]
+[Template("uis/kor/lobby/heroinfos_limitbeyondlevel"), Window(eUIType.lobby_HeroLimitTranscend, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430;

@@ -7,7 +7,7 @@ using static Kit;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero with all his stars raises his level cap.</summary>
-[Template("uis/kor/lobby/heroinfos_transcend")]
+[Template("uis/kor/lobby/heroinfos_transcend"), Window(eUIType.lobby_HeroTranscend, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_Transcend : GrowthScreen, ILook
 {
     private const int TitleLevelText = 40045, BelowCapText = 3327;

@@ -5,7 +5,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>The rank-up for a twin and some helpers of the same tier.</summary>
-[Template("uis/kor/lobby/heroinfos_rankup")]
+[Template("uis/kor/lobby/heroinfos_rankup"), Window(eUIType.lobby_HeroRankUp, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 {
     private const int MostHelpers = 5, TwinFirstText = 3807, SecondTwinQuestion = 1759;

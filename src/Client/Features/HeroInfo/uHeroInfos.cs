@@ -12,7 +12,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>One hero on his stage, with the list of all on one side and his tabs on the other. For the book it shows a unit, without the
 /// list.</summary>
-[Template("uis/kor/lobby/herodetails_new")]
+[Template("uis/kor/lobby/herodetails_new"), Window(eUIType.lobby_HeroDetails, UILoadInfo.ParamFlag.main)]
 public partial class uHeroInfos : UIBase, ILook
 {
     public enum HeroInfoType { HeroInfos, HeroBook_HeroInfos }

@@ -5,7 +5,7 @@ using static FilterLooks;
 using static Kit;
 
 /// <summary>Narrows a list of heroes while the player watches it.</summary>
-[Template("uis/kor/common/herofilter_popup")]
+[Template("uis/kor/common/herofilter_popup"), Window(eUIType.common_HeroFilterPopup)]
 public partial class uHeroFilter : UIBase, ILook
 {
     /// <summary>The parts of the popup that are shown. The first bits are the groups of a filter, in their order.</summary>

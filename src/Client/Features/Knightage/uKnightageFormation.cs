@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The skills of the three lines. Raising one holds at once; a choice holds only once it is applied.</summary>
-[Template("uis/kor/lobby/effect_main_new")]
+[Template("uis/kor/lobby/effect_main_new"), Window(eUIType.lobby_KnightageFormation, UILoadInfo.ParamFlag.main)]
 public class uKnightageFormation : UIBase, ILook
 {
     private const int TitleText = 1335, HelpIndex = 2040, AppliedText = 50_013_004;

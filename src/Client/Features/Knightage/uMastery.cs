@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>The five mastery presets: one skill of each group is chosen in each. The one on show becomes the party's on leaving.</summary>
-[Template("uis/kor/lobby/mastery_main_new")]
+[Template("uis/kor/lobby/mastery_main_new"), Window(eUIType.lobby_Mastery, UILoadInfo.ParamFlag.main)]
 public partial class uMastery : UIBase, ILook
 {
     private const float BookSize = 0.25f, BookRise = 1.12f;

@@ -4,7 +4,7 @@ using static Kit;
 using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>Names the active mastery preset after a content, or as the player likes.</summary>
-[Template("uis/kor/lobby/mastery_name_edit_popup")]
+[Template("uis/kor/lobby/mastery_name_edit_popup"), Window(eUIType.lobby_MasteryPresetNameChangePopup)]
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
     private const int OwnNameText = 4319, Shortest = 2, Longest = 10, MostChoices = 9;

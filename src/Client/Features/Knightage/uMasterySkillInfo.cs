@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>A mastery skill, to learn or to choose for the active preset.</summary>
-[Template("uis/kor/lobby/mastery_main_popup")]
+[Template("uis/kor/lobby/mastery_main_popup"), Window(eUIType.lobby_MasterySkillPopup)]
 public partial class uMasterySkillInfo : UIBase, ILook
 {
     private const int LearnQuestion = 4309;

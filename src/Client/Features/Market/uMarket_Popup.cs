@@ -5,7 +5,7 @@ using static GlintManager;
 using static Kit;
 
 /// <summary>What a trade has brought the player.</summary>
-[Template("uis/kor/lobby/popup_trade_message")]
+[Template("uis/kor/lobby/popup_trade_message"), Window(eUIType.lobby_Market_Popup, UILoadInfo.ParamFlag.multi)]
 public partial class uMarket_Popup : UIBase, ILook
 {
     private const float SceneHeight = 336, CardSize = 190, TableHeight = 96, BesideHero = 1.36f;

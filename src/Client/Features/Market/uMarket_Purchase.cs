@@ -6,7 +6,7 @@ using Exchange = Qel.Logics.Exchange;
 using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>A listing in detail, beside what such things have cost lately.</summary>
-[Template("uis/kor/lobby/lobby_market_purchase")]
+[Template("uis/kor/lobby/lobby_market_purchase"), Window(eUIType.lobby_Market_Purchase)]
 public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int EmeraldQuestion = 4435, SapphireQuestion = 4473;

@@ -6,7 +6,7 @@ using static Kit;
 using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>The window before a battle of one party: the party on the left, the content's panel on the right.</summary>
-[Template("uis/kor/lobby/battle_entry")]
+[Template("uis/kor/lobby/battle_entry"), Window(eUIType.lobby_BattleEntry, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.hideNotUnload)]
 public partial class uBattleEntry_BattleEntry : UIBase, ILook
 {
     [Ui] private BattleOutlook outlook_;

@@ -8,7 +8,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 using EntryView = Qel.View.Action.BattleEntry;
 
 /// <summary>The window before a battle of several parties: theirs on the left, the content's panel on the right.</summary>
-[Template("uis/kor/lobby/battle_partyentry")]
+[Template("uis/kor/lobby/battle_partyentry"), Window(eUIType.lobby_BattlePartyEntry, UILoadInfo.ParamFlag.main)]
 public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
 {
     /// <summary>From this width on a boss has room between the panels, where he stands whole.</summary>

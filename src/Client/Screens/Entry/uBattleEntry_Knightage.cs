@@ -5,6 +5,7 @@ using static Kit;
 
 /// <summary>The player's parties without a battle before them.</summary>
 [Template("uis/kor/lobby/battle_knightage")]
+[Window(eUIType.lobby_BattleEntry_Knightage, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.hideNotUnload)]
 public class uBattleEntry_Knightage : UIBase, ILook
 {
     internal const int TitleText = 40028;

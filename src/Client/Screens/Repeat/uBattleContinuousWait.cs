@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Counts the seconds to the next battle of a run, and lets the player stop it.</summary>
-[Template("uis/kor/common/common_continuouswait")]
+[Template("uis/kor/common/common_continuouswait"), Window(eUIType.common_ContinuousWait)]
 public partial class uBattleContinuousWait : UIBase, ILook
 {
     private const int NextDuelText = 5330, NextFloorText = 1683, NextBattleText = 1300012;

@@ -9,7 +9,7 @@ using Battle = Qel.Logics.Battle;
 using Maze = Qel.Logics.Maze;
 
 /// <summary>Nothing to look at: opens when a stage or dungeon is decided, has the outcome reported and brings up the result.</summary>
-[Template("uis/kor/battle/battleend")]
+[Template("uis/kor/battle/battleend"), Window(eUIType.battle_End)]
 public partial class uBattleEnd : UIBase
 {
     private const int RepeatWaitKey = 1764, MazeRepeatWaitKey = 3110;

@@ -9,7 +9,7 @@ using Qel.Scene;
 using Qel.Shared;
 
 /// <summary>A lost battle: why, what could make the party stronger, and the offer to stand up again.</summary>
-[Template("uis/kor/battle/battleresult_fail_new")]
+[Template("uis/kor/battle/battleresult_fail_new"), Window(eUIType.battle_Result_Defeat)]
 public partial class uBattleResult_Fail : uBattleResult
 {
     private const int ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;

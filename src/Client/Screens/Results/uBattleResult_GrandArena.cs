@@ -7,7 +7,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>How a round of the grand arena has ended, with a countdown to the next; after the last, how the match has.</summary>
-[Template("uis/kor/battle/battleresult_grandarena")]
+[Template("uis/kor/battle/battleresult_grandarena"), Window(eUIType.battle_Result_GrandArena)]
 public partial class uBattleResult_GrandArena : VictorResult, ILook
 {
     private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Who dealt how much to the guild's boss. One fight neither wins nor loses the raid, and pays nothing yet.</summary>
-[Template("uis/kor/battle/guild_raid_result")]
+[Template("uis/kor/battle/guild_raid_result"), Window(eUIType.battle_GuildRaidResult)]
 public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 {
     private const string OverText = "uBattleResult_HeroDungeon.title";

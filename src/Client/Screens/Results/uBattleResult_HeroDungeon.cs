@@ -7,7 +7,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>How much of the boss's life the party took, and the coins for it.</summary>
-[Template("uis/kor/battle/battleresult_herodungeon")]
+[Template("uis/kor/battle/battleresult_herodungeon"), Window(eUIType.battle_Result_HeroDungeon)]
 public partial class uBattleResult_HeroDungeon : UIBase, ILook
 {
     private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;

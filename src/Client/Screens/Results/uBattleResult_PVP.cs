@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
-[Template("uis/kor/battle/pvp_result")]
+[Template("uis/kor/battle/pvp_result"), Window(eUIType.battle_PVPBattleResult)]
 public partial class uBattleResult_PVP : VictorResult, ILook
 {
     private const int ChangeText = 1090010;

@@ -8,7 +8,7 @@ using Battle = Qel.Logics.Battle;
 using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 
 /// <summary>A won stage: stars, experience, rewards, and the ways on. The player has received all of it by now.</summary>
-[Template("uis/kor/battle/battleresult_stage_clear")]
+[Template("uis/kor/battle/battleresult_stage_clear"), Window(eUIType.battle_Result_Victory)]
 public partial class uBattleResult_Victory : uBattleResult
 {
     private const float BoardTime = 0.8f, RewardDelay = 0.3f, StarTime = 0.225f;

@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What the three decks have dealt to the world boss, and what it brings.</summary>
-[Template("uis/kor/battle/world_boss_result")]
+[Template("uis/kor/battle/world_boss_result"), Window(eUIType.battle_Result_WorldRaid)]
 public partial class uBattleResult_WorldRaid : VictorResult, ILook
 {
     private const float ScoreFillMaxTime = 1.5f;

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>A few words in a boss fight that come, stay a while and go: a slim line below the boss's panel and the strip that names who
 /// acts.</summary>
-[Template("uis/kor/battle/bossraid_simplepopup")]
+[Template("uis/kor/battle/bossraid_simplepopup"), Window(eUIType.battle_BossRaid_SimplePopup)]
 public partial class uBossRaid_SimplePopup : UIBase, ILook
 {
     private const float FadeTime = 0.3f;

@@ -5,7 +5,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>The end of an episode: who it was about, and what opens next.</summary>
-[Template("uis/kor/battle/timebreak_story_result")]
+[Template("uis/kor/battle/timebreak_story_result"), Window(eUIType.battle_BreakInTimeStoryResult)]
 public partial class uBreakInTime_StoryResult : UIBase, ILook
 {
     private const int OpenedText = 3666, MostHeroes = 5;

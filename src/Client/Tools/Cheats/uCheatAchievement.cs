@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The last step of each thing that achievements count.</summary>
-[Template("uis/kor/lobby/cheat_achievementpopup")]
+[Template("uis/kor/lobby/cheat_achievementpopup"), Window(eUIType.lobby_CheatAchievementPopup)]
 public class uCheatAchievement : CheatPopup, ILook
 {
     [Ui] private InfiniteScroll<uCheatAchievementButton> scroll;

@@ -5,7 +5,7 @@ using static Kit;
 using Dungeon = Qel.Logics.Dungeon;
 
 /// <summary>The difficulties of each world.</summary>
-[Template("uis/kor/lobby/cheatchapterdiffpopup")]
+[Template("uis/kor/lobby/cheatchapterdiffpopup"), Window(eUIType.lobby_CheatChapterDiffPopup)]
 public class uCheatChapterDiffPopup : CheatPopup, ILook
 {
     [Ui] private InfiniteScroll<uCheatChapterDiffSlot> scroll;

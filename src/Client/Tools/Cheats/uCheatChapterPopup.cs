@@ -6,7 +6,7 @@ using static Kit;
 using Dungeon = Qel.Logics.Dungeon;
 
 /// <summary>The chapters of one difficulty, or the side stories.</summary>
-[Template("uis/kor/lobby/cheatchapterpopup")]
+[Template("uis/kor/lobby/cheatchapterpopup"), Window(eUIType.lobby_CheatChapterPopup)]
 public class uCheatChapterPopup : CheatPopup, ILook, ISample
 {
     [Ui] private QelText popupTitle;

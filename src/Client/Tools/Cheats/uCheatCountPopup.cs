@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Asks how much of an item or of an achievement's progress; nothing comes of the answer.</summary>
-[Template("uis/kor/common/cheatcountpopup")]
+[Template("uis/kor/common/cheatcountpopup"), Window(eUIType.lobby_CheatCountPopup)]
 public class uCheatCountPopup : CheatPopup, ILook, ISample
 {
     private const int defaultItem = 1, defaultWealth = 100000, defaultTicket = 10;
@@ -65,7 +65,7 @@ public class uCheatCountPopup : CheatPopup, ILook, ISample
 }
 
 /// <summary>All currencies and tickets.</summary>
-[Template("uis/kor/lobby/cheat_selectpopup")]
+[Template("uis/kor/lobby/cheat_selectpopup"), Window(eUIType.lobby_CheatSelectPopup)]
 public class uCheatSelectPopup : CheatPopup, ILook
 {
     [Ui] private InfiniteScroll<uCheatButton> scroll;

@@ -7,7 +7,7 @@ using static Kit;
 using Dungeon = Qel.Logics.Dungeon;
 
 /// <summary>The stages of a chapter or a side story, with a short way to their entry window.</summary>
-[Template("uis/kor/lobby/cheatdungeonpopup")]
+[Template("uis/kor/lobby/cheatdungeonpopup"), Window(eUIType.lobby_CheatDungeonPopup)]
 public class uCheatDungeonPopup : CheatPopup, ILook, ISample
 {
     private const int StagesInChapter = 10;

@@ -7,7 +7,7 @@ using static Kit;
 using Logics = Qel.Logics;
 
 /// <summary>The player's heroes, or all that there are.</summary>
-[Template("uis/kor/lobby/cheatheropopup")]
+[Template("uis/kor/lobby/cheatheropopup"), Window(eUIType.lobby_CheatHeroPopup)]
 public class uCheatHeroPopup : CheatPopup, ILook
 {
     public enum eTabType { Have_Hero, Add_Hero }

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Chooses which of the lists of items is opened.</summary>
-[Template("uis/kor/lobby/cheat_itemselectpopup")]
+[Template("uis/kor/lobby/cheat_itemselectpopup"), Window(eUIType.lobby_CheatItemSelectPopup)]
 public class uCheatItemSelectPopup : CheatPopup, ILook
 {
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
@@ -39,7 +39,7 @@ public class uCheatItemSelectPopup : CheatPopup, ILook
 }
 
 /// <summary>All items, or all gear, of the tables.</summary>
-[Template("uis/kor/lobby/cheatitempopup")]
+[Template("uis/kor/lobby/cheatitempopup"), Window(eUIType.lobby_CheatItemPopup)]
 public class uCheatItemPopup : CheatPopup, ILook
 {
     public enum eItemType { Normal, Equip }

@@ -5,7 +5,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>The developers' panel: it browses the tables and jumps to stages. What would give or send something does nothing.</summary>
-[Template("uis/kor/lobby/cheatui")]
+[Template("uis/kor/lobby/cheatui"), Window(eUIType.lobby_Cheat)]
 public partial class uCheatUI : CheatPopup, ILook
 {
     [Ui] private InputField input;
@@ -83,7 +83,7 @@ public partial class uCheatUI : CheatPopup, ILook
     }
 }
 
-[Template("uis/kor/lobby/cheat_autoplaypopup")]
+[Template("uis/kor/lobby/cheat_autoplaypopup"), Window(eUIType.lobby_CheatAutoPlayPopup)]
 public class uCheatAutoPlayPopup : CheatPopup, ILook
 {
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose, Button(OnAdventure), Button(OnBreakInTime), Button(OnHeroDungeon));
@@ -93,7 +93,7 @@ public class uCheatAutoPlayPopup : CheatPopup, ILook
     public void OnHeroDungeon() => Dialog.Note(CheatTexts.NotYet);
 }
 
-[Template("uis/kor/lobby/cheat_openrequstdayofweekdungeons")]
+[Template("uis/kor/lobby/cheat_openrequstdayofweekdungeons"), Window(eUIType.lobby_CheatSelectdayofWeekdungeonsPopup)]
 public class uCheat_SelectdayofWeekdungeonsPopup : CheatPopup, ILook
 {
     [Ui] private List<Toggle> days;

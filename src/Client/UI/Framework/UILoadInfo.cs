@@ -22,6 +22,16 @@ public static partial class UILoadInfo
         hideNotUnload = 128,
     }
 
+    /// <summary>What the classes say with <see cref="WindowAttribute"/>, and the kinds of window that have no class.</summary>
+    public static readonly Dictionary<eUIType, Param> uiParam = new(OfClasses())
+    {
+        [eUIType.lobby_WorldMap] = new("uis/kor/lobby/lobby_worldmap", ParamFlag.main),
+        [eUIType.lobby_ItemDetails] = new("uis/kor/lobby/lobby_itemdetails"),
+        [eUIType.lobby_GuildPopup_Admin] = new("uis/kor/lobby/lobby_guildpopup_admin"),
+        [eUIType.lobby_PVPRankPopup] = new("uis_old/pvp/pvp_rankpopup"),
+        [eUIType.battle_BattleDefeat] = new("uis/kor/battle/battledefeat"),
+    };
+
     /// <summary>Nothing for a kind that has no template.</summary>
     public static Param? GetParam(eUIType type) => uiParam.GetValueOrDefault(type);
 
@@ -40,4 +50,12 @@ public static partial class UILoadInfo
 
         private bool Has(ParamFlag bits) => (f & bits) == bits;
     }
+}
+
+/// <summary>The class's template is this kind of window; the table of windows is made from these marks.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
+public sealed class WindowAttribute(eUIType kind, UILoadInfo.ParamFlag flags = UILoadInfo.ParamFlag.none) : Attribute
+{
+    public eUIType Kind => kind;
+    public UILoadInfo.ParamFlag Flags => flags;
 }

@@ -6,7 +6,7 @@ using Coroutine = Halvex.Coroutine;
 using static Kit;
 
 /// <summary>Asks for the id of the game's own accounts and logs the player in with it, or makes the account.</summary>
-[Template("UI/kor/start/InputIDPopup")]
+[Template("UI/kor/start/InputIDPopup"), Window(eUIType.login_InputIdPopup)]
 public class uInputIDPopup : UIBase, ILook
 {
     private const int LongestId = 32;

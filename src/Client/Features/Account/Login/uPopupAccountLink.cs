@@ -4,7 +4,7 @@ using Qel.Scene;
 using static Kit;
 
 /// <summary>Lets the player choose who vouches for his account: for a login at the title, to link the account elsewhere.</summary>
-[Template("UI/kor/start/LoginSelect")]
+[Template("UI/kor/start/LoginSelect"), Window(eUIType.account_link)]
 public partial class uPopupAccountLink : UIBase, ILook
 {
     internal const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;

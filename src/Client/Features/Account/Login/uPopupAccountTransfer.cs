@@ -3,7 +3,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>Shows id and password with which the account moves to another device, or takes those of another account.</summary>
-[Template("UI/kor/start/AccountTransfer")]
+[Template("UI/kor/start/AccountTransfer"), Window(eUIType.account_Transfer)]
 public partial class uPopupAccountTransfer : UIBase, ILook
 {
     public enum Type { ShowTransfer, InputTransfer }

@@ -3,7 +3,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>Lets the player choose between the two gateways of his account.</summary>
-[Template("UI/kor/server_select_popup")]
+[Template("UI/kor/server_select_popup"), Window(eUIType.common_SelectServer)]
 public partial class uServerSelect : UIBase, ILook
 {
     private const int Title = 4008, ChangeText = 4009, BeginText = 4012, Already = 4007;

@@ -7,7 +7,7 @@ using static Kit;
 /// Asks for the player's consent to the first download and passes his time meanwhile: pairs of hero cards are to be
 /// found, in four rounds that grow. When all has arrived, he may leave.
 /// </summary>
-[Template("UI/kor/start/mini_game")]
+[Template("UI/kor/start/mini_game"), Window(eUIType.login_MiniGame)]
 public partial class uMiniGame : UIBase
 {
     public enum eMinigameSound { clear, flip, fair }

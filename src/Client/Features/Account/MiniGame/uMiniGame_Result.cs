@@ -7,7 +7,7 @@ using QelNotify.Login;
 using static Kit;
 
 /// <summary>The time that the player needed for the game during downloads.</summary>
-[Template("UI/kor/start/mini_game_result")]
+[Template("UI/kor/start/mini_game_result"), Window(eUIType.login_MiniGame_Result)]
 public partial class uMiniGame_Result : UIBase, ILook
 {
     [Ui] private Button skipButton;

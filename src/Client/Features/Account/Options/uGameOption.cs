@@ -10,7 +10,7 @@ using static Kit;
 /// The player's options, a page for each kind. The pages are made when they are first seen and keep what was not
 /// applied yet until the window closes; nothing is stored before the player applies it.
 /// </summary>
-[Template("uis/kor/common/gameoption_new")]
+[Template("uis/kor/common/gameoption_new"), Window(eUIType.common_GameOption)]
 public class uGameOption : UIBase, ILook
 {
     public enum TabType { Production, Graphic, Sound, Game, System, Dev, Max }

@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>Lets the player choose the language of the texts; the game starts again with it.</summary>
-[Template("uis/kor/lobby/language_change_new")]
+[Template("uis/kor/lobby/language_change_new"), Window(eUIType.common_LanguageChange)]
 public class uLanguageChange : UIBase, ILook
 {
     private const int Question = 1020026;

@@ -5,7 +5,7 @@ using QelNotify.Login;
 using static Kit;
 
 /// <summary>Tells developers in small letters from where the tables come and in which version.</summary>
-[Template("UI/kor/PatchAddress")]
+[Template("UI/kor/PatchAddress"), Window(eUIType.login_PatchAddress)]
 public partial class uPatchAddress : UIBase, ILook
 {
     [Ui] private QelText text_;

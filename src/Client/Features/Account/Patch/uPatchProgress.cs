@@ -5,7 +5,7 @@ using QelNotify.Login;
 using static Kit;
 
 /// <summary>Shows in the game how far a download in the background has come.</summary>
-[Template("UI/kor/start/PatchProgress")]
+[Template("UI/kor/start/PatchProgress"), Window(eUIType.common_PatchProgress)]
 public partial class uPatchProgress : UIBase, ILook
 {
     // Between two frames only the first message is taken, and the end of what it tells of.

@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>A web page within the game; it opens with the page's address.</summary>
-[Template("UI/kor/web_popup")]
+[Template("UI/kor/web_popup"), Window(eUIType.login_WebPopup)]
 public class uWebPopup : UIBase, ILook
 {
     [Ui] private uPopupWebview webview_;

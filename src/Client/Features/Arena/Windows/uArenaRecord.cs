@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The player's last matches on one tab, and the season's ranking on the other.</summary>
-[Template("uis/kor/lobby/lobby_grandarena_rankrecord_info")]
+[Template("uis/kor/lobby/lobby_grandarena_rankrecord_info"), Window(eUIType.lobby_Grandarena_Rankrecord_Info, UILoadInfo.ParamFlag.main)]
 public partial class uArenaRecord : ClosingWindow, ILook
 {
     public enum Tab { Record, Ranking, End }

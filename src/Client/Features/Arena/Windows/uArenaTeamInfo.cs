@@ -62,7 +62,7 @@ public class uArenaTeamAdmin : uArenaTeamInfo
 }
 
 /// <summary>The decks of another player.</summary>
-[Template("uis/kor/lobby/lobby_grandarena_userinfo")]
+[Template("uis/kor/lobby/lobby_grandarena_userinfo"), Window(eUIType.lobby_Grandarena_UserInfo)]
 public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
 {
     private const int TitleText = 1300385;

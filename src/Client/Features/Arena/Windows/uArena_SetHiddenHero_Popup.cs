@@ -8,7 +8,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The player chooses whom his opponents don't see: a few heroes for nothing, three more while a potion works.</summary>
-[Template("uis/kor/lobby/lobby_arenahideheropopup")]
+[Template("uis/kor/lobby/lobby_arenahideheropopup"), Window(eUIType.lobby_ArenaHideHeroPopup)]
 public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
 {
     public record Param(bool UsedItem, DateTime EndTime);

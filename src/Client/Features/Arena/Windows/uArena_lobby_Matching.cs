@@ -7,7 +7,7 @@ using static Kit;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>Both teams face to face, before a match and before each of its rounds.</summary>
-[Template("uis/kor/lobby/lobby_arenamatching")]
+[Template("uis/kor/lobby/lobby_arenamatching"), Window(eUIType.lobby_ArenaMatching)]
 public partial class uArena_lobby_Matching : UIBase, ILook
 {
     private const float AutoTime = 3;

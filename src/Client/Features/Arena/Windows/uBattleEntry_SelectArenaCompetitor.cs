@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Three opponents. The player fights one at once, or first sets his decks against that one's.</summary>
-[Template("uis/kor/lobby/lobby_selectarenacompetitor")]
+[Template("uis/kor/lobby/lobby_selectarenacompetitor"), Window(eUIType.lobby_SelectArenaCompetitor)]
 public partial class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook
 {
     private const int MaxPlayerCount = ArenaRules.Opponents;

@@ -7,7 +7,7 @@ using static Kit;
 using User = Qel.Logics.User;
 
 /// <summary>The search for the players of a death match, and the two teams that were found.</summary>
-[Template("uis/kor/lobby/lobby_deathmatchpopup")]
+[Template("uis/kor/lobby/lobby_deathmatchpopup"), Window(eUIType.lobby_DeathMatchPopup)]
 public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
 {
     private const int LargestTeam = GlobalVariable.maxDeathMatchPlayerCount_ / 2;

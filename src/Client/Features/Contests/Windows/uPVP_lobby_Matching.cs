@@ -9,7 +9,7 @@ using static Kit;
 using User = Qel.Logics.User;
 
 /// <summary>The search for an opponent in the competition, and who was found.</summary>
-[Template("uis/kor/lobby/pvp_lobby")]
+[Template("uis/kor/lobby/pvp_lobby"), Window(eUIType.lobby_PVPMatching)]
 public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
     private const float Outwards = 326;

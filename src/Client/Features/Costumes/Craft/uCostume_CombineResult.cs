@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The costume that a composition has made, on its hero, who stands on the podium of the fitting room.</summary>
-[Template("uis/kor/lobby/costume_combine_result")]
+[Template("uis/kor/lobby/costume_combine_result"), Window(eUIType.lobby_Costume_CraftResult)]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
     private const float StageHeight = 460, TitleSize = 38;

@@ -8,7 +8,7 @@ using static Kit;
 using Item = Qel.Logics.Item;
 
 /// <summary>Makes one costume parcel of two with the same stars, or takes one apart.</summary>
-[Template("uis/kor/lobby/costume_combine")]
+[Template("uis/kor/lobby/costume_combine"), Window(eUIType.lobby_Costume_Craft, UILoadInfo.ParamFlag.main)]
 public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }

@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Every costume that the wheel can give.</summary>
-[Template("uis/kor/lobby/costume_reward_popup")]
+[Template("uis/kor/lobby/costume_reward_popup"), Window(eUIType.lobby_Costume_RewardInfo)]
 public partial class uCostume_RewardInfo : UIBase, ILook
 {
     private const float SeasonWidth = 556;

@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 using Item = Qel.Logics.Item;
 
 /// <summary>The wheel of costumes. The server picks the prize; the wheel only turns to it.</summary>
-[Template("uis/kor/lobby/costume_roulette_popup")]
+[Template("uis/kor/lobby/costume_roulette_popup"), Window(eUIType.lobby_Costume_Roulette, UILoadInfo.ParamFlag.main)]
 public class uCostume_Roulette : UIBase, ILook
 {
     private const int TitleText = 20000005, SeedWithoutRecord = 9999, NoResetItemText = 60110013;

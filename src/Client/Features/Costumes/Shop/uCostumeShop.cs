@@ -7,7 +7,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Costumes and sets of them for sale, with the chosen one on its hero.</summary>
-[Template("uis/kor/lobby/costume_shop")]
+[Template("uis/kor/lobby/costume_shop"), Window(eUIType.lobby_CostumeShop, UILoadInfo.ParamFlag.main)]
 public class uCostumeShop : UIBase, ILook
 {
     private const int TitleText = 20000, HelpPage = 8100, Korean = 0;

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>The episodes as pages side by side, and the hero of the chosen one at its place. The first click selects one, the second
 /// enters it.</summary>
-[Template("uis/kor/lobby/breakintime_menu")]
+[Template("uis/kor/lobby/breakintime_menu"), Window(eUIType.lobby_BreakInTime_Menu, UILoadInfo.ParamFlag.main)]
 public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 {
     private const int TitleText = 5604, HelpPage = 3020;

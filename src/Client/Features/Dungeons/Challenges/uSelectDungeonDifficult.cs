@@ -7,7 +7,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Picks the difficulty of a hero dungeon, a raid or a subjugation. Only a confirmed choice is announced.</summary>
-[Template("uis/kor/lobby/common_contents_step_popup")]
+[Template("uis/kor/lobby/common_contents_step_popup"), Window(eUIType.lobby_SelectDungeonDifficult)]
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;

@@ -8,7 +8,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>The doors of the week: large the one that is open today, and a card for each of the others, open ones first.</summary>
-[Template("uis/kor/lobby/weeklydungeon")]
+[Template("uis/kor/lobby/weeklydungeon"), Window(eUIType.lobby_WeeklyDungeon, UILoadInfo.ParamFlag.main)]
 public partial class uWeeklyDungeon : UIBase, ILook
 {
     private const int HelpPage = 3040, AboutText = 3203, EntriesText = 1092, NoneLeftFormat = 982;

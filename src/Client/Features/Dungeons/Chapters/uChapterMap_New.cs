@@ -8,7 +8,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>One chapter of the story as a picture of its land, with a road through its stages. One stage is selected.</summary>
-[Template("uis/kor/lobby/chaptermap")]
+[Template("uis/kor/lobby/chaptermap"), Window(eUIType.lobby_WorldChapter, UILoadInfo.ParamFlag.main)]
 public partial class uChapterMap_New : UIBase, ILook
 {
     private const int HelpPage = 2010, ClearFirstText = 3147;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What the stages of a chapter can drop, with a way to each.</summary>
-[Template("uis/kor/lobby/chapterrewardinfo_popup")]
+[Template("uis/kor/lobby/chapterrewardinfo_popup"), Window(eUIType.lobby_ChapterRewardInfo)]
 public partial class uChapterRewardInfo : UIBase, ILook
 {
     private const int MaxAdventureChapter = Dungeon.ChapterNumEnd;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The stages of the story in which a monster of the learning book is met.</summary>
-[Template("uis/kor/lobby/popup_learningbook")]
+[Template("uis/kor/lobby/popup_learningbook"), Window(eUIType.lobby_DungeonShortcutPopup)]
 public partial class uDungeonShortcutPopup : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uDungeonShortcutPopup_DungeonSlot> slotScroll_;

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Chooses the world that the chapter map shows.</summary>
-[Template("uis/kor/lobby/episode_popup")]
+[Template("uis/kor/lobby/episode_popup"), Window(eUIType.lobby_Episode_Select)]
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;

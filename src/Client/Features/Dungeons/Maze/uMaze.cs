@@ -9,7 +9,7 @@ using QelNotify;
 using Maze = Qel.Logics.Maze;
 
 /// <summary>Lies over the map of the maze: a marker on each spot, the state of the run, and what waits on the picked spot.</summary>
-[Template("uis/kor/lobby/maze_new")]
+[Template("uis/kor/lobby/maze_new"), Window(eUIType.lobby_Maze, UILoadInfo.ParamFlag.main)]
 public partial class uMaze : UIBase, IDrag
 {
     public const int TitleText = LevelTexts.Labyrinth, HelpPage = 3050;

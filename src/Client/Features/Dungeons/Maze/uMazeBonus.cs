@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The player's hero stands beside the treasure of a run that has ended, and the best of the boxes that were found shakes for a
 /// moment; then the run's rewards are handed out.</summary>
-[Template("uis/kor/lobby/mazebonusbox")]
+[Template("uis/kor/lobby/mazebonusbox"), Window(eUIType.lobby_MazeBonusPopup, UILoadInfo.ParamFlag.multi)]
 public partial class uMazeBonus : UIBase, ILook
 {
     private const float playTime = 4, BoxSize = 88;

@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Chooses how hard a new run through the maze shall be.</summary>
-[Template("uis/kor/lobby/maze_difficulty")]
+[Template("uis/kor/lobby/maze_difficulty"), Window(eUIType.lobby_MazeDifficulty, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.close)]
 public class uMazeDifficulty : UIBase, ILook
 {
     [Ui] private uMazeDifficultySlot[] difficultySlots_;

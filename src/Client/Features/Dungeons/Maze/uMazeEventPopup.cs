@@ -8,7 +8,7 @@ using static Kit;
 using Maze = Qel.Logics.Maze;
 
 /// <summary>What a spot of the maze holds after its battle: a rest that heals the party, or gold.</summary>
-[Template("uis/kor/battle/historic_sites_event_result")]
+[Template("uis/kor/battle/historic_sites_event_result"), Window(eUIType.battle_MazeEventPopup)]
 public partial class uMazeEventPopup : UIBase, ILook
 {
     private const int goldFormatIndex_ = 3653, HealedText = 50_016_001;

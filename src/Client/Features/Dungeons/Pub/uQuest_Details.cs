@@ -9,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>Picks the heroes for a mission and sends them off. The choice stands in the mission itself.</summary>
-[Template("uis/kor/lobby/quest_details")]
+[Template("uis/kor/lobby/quest_details"), Window(eUIType.lobby_QuestDetails)]
 public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;

@@ -9,7 +9,7 @@ using static Kit;
 using static uUserBaseInfo.eInfoType;
 
 /// <summary>The board of the pub: a note for each slot, and beside them the scrolls that can be pinned to it.</summary>
-[Template("uis/kor/lobby/quest_main")]
+[Template("uis/kor/lobby/quest_main"), Window(eUIType.lobby_QuestMain, UILoadInfo.ParamFlag.main)]
 public partial class uQuest_Main : UIBase, ILook
 {
     private const int TitleText = 40004;

@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What a mission has brought. It is filled before the heroes have their experience, and their bars catch up.</summary>
-[Template("uis/kor/lobby/quest_result")]
+[Template("uis/kor/lobby/quest_result"), Window(eUIType.lobby_QuestResult)]
 public partial class uQuest_Result : UIBase, ILook
 {
     private const float NoteWidth = 320, NotePad = 14, PictureHeight = 160;

@@ -7,7 +7,7 @@ using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 /// <summary>Two pieces of the bag become a new one. The first that is chosen says what the second must be.</summary>
-[Template("uis/kor/lobby/equipment_combine")]
+[Template("uis/kor/lobby/equipment_combine"), Window(eUIType.lobby_EquipItemCombine, UILoadInfo.ParamFlag.main)]
 public partial class uEquipment_Combine : OneMaterialScreen, ILook
 {
     public class Param : QelDataPool<Param>

@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The piece that two others became.</summary>
-[Template("uis/kor/lobby/result_combine_equipment")]
+[Template("uis/kor/lobby/result_combine_equipment"), Window(eUIType.lobby_EquipItemCombineResult)]
 public partial class uEquipment_CombineResult : UIBase, ILook
 {
     private const int NoSkillText = 1050021, NoOptionsText = 1050022;

@@ -8,7 +8,7 @@ using static Kit;
 using ItemInfo = Qel.Objects.Item.ItemInfo;
 
 /// <summary>Red and blue crystals become golden ones, and back.</summary>
-[Template("uis/kor/lobby/crystal_craft")]
+[Template("uis/kor/lobby/crystal_craft"), Window(eUIType.lobby_Crystal_Craft, UILoadInfo.ParamFlag.main)]
 public partial class uCrystal_Craft : CraftScreen, ILook
 {
     public enum WorkType { Compose, Decompose, Max }

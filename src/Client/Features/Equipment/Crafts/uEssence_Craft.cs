@@ -6,7 +6,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>Essences become one with a star more, or one becomes several with a star less.</summary>
-[Template("uis/kor/lobby/essence_craft")]
+[Template("uis/kor/lobby/essence_craft"), Window(eUIType.lobby_Essence_Craft, UILoadInfo.ParamFlag.main)]
 public partial class uEssence_Craft : CraftScreen, ILook
 {
     public enum WorkType { Compose, Decompose }

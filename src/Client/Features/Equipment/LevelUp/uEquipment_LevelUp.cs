@@ -9,7 +9,7 @@ using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 /// <summary>A piece eats others for their experience. What that would come to is shown while they are chosen.</summary>
-[Template("uis/kor/lobby/equipment_levelup")]
+[Template("uis/kor/lobby/equipment_levelup"), Window(eUIType.lobby_EquipLevelUp, UILoadInfo.ParamFlag.main)]
 public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;

@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
-[Template("uis/kor/lobby/equipment_levelup_result")]
+[Template("uis/kor/lobby/equipment_levelup_result"), Window(eUIType.lobby_EquipLevelUpResult)]
 public class uEquipment_LevelUpResult : EquipResultWindow, ILook
 {
     [Ui] private QelText upgrade_, expValue_;

@@ -6,7 +6,7 @@ using static FilterLooks;
 using static Kit;
 
 /// <summary>Which pieces are meant when many are chosen at once. It edits its opener's filter, and stores it on confirming.</summary>
-[Template("uis/kor/common/equipfilter_popup")]
+[Template("uis/kor/common/equipfilter_popup"), Window(eUIType.common_EquipFilterPopup)]
 public partial class uEquipFilter : UIBase, ILook
 {
     /// <summary>The parts of the popup that are shown.</summary>

@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>One option of a piece gains a level; which one is drawn from those that still can.</summary>
-[Template("uis/kor/lobby/equipment_reforging")]
+[Template("uis/kor/lobby/equipment_reforging"), Window(eUIType.lobby_EquipItemReforge, UILoadInfo.ParamFlag.main)]
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;

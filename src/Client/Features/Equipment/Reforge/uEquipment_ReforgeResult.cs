@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
-[Template("uis/kor/lobby/equipment_reforge_result")]
+[Template("uis/kor/lobby/equipment_reforge_result"), Window(eUIType.lobby_EquipReforgeResult)]
 public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 {
     private const float GainLetters = 40;

@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>A fully upgraded piece takes up its twin, and its caps rise.</summary>
-[Template("uis/kor/lobby/equipment_transcend")]
+[Template("uis/kor/lobby/equipment_transcend"), Window(eUIType.lobby_EquipItemTranscend, UILoadInfo.ParamFlag.main)]
 public partial class uEquipment_Transcend : FedPieceScreen, ILook
 {
     public class Param

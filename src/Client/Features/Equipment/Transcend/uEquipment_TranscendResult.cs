@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
-[Template("uis/kor/lobby/equipment_transcend_result")]
+[Template("uis/kor/lobby/equipment_transcend_result"), Window(eUIType.lobby_EquipItemTranscendResult)]
 public class uEquipment_TranscendResult : EquipResultWindow, ILook
 {
     public class Param

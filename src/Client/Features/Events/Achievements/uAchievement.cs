@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 using PlayLog = Qel.Logics.PlayLog;
 
 /// <summary>The achievements in four tabs: first what can be claimed, then what is under way, then what was claimed.</summary>
-[Template("uis/kor/lobby/achievement")]
+[Template("uis/kor/lobby/achievement"), Window(eUIType.lobby_Achievement, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.close)]
 public partial class uAchievement : UIBase, ILook
 {
     private const int TitleText = 40016, Help = 8050, NothingText = 20000136;

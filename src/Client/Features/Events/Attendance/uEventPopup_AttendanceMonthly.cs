@@ -6,7 +6,7 @@ using static Kit;
 using Event = Qel.Logics.Event;
 
 /// <summary>Four weeks of gifts, which begin anew after the last.</summary>
-[Template("uis/kor/lobby/event_popup_attendancemonthly")]
+[Template("uis/kor/lobby/event_popup_attendancemonthly"), Window(eUIType.lobby_EventPopup_AttendanceMonthly)]
 public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_AttendanceMontly_Slot>, ILook
 {
     private const int unitSkinIndex_ = 404;

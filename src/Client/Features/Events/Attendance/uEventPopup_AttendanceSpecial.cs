@@ -6,7 +6,7 @@ using static Kit;
 using Event = Qel.Logics.Event;
 
 /// <summary>A week of gifts that belongs to an event.</summary>
-[Template("uis/kor/lobby/event_popup_attendancespecial")]
+[Template("uis/kor/lobby/event_popup_attendancespecial"), Window(eUIType.lobby_EventPopup_AttendanceSpecial)]
 public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_AttendanceSpecial_Slot>, ILook
 {
     private const EventData EventAdminType = EventData.Special_7Days;

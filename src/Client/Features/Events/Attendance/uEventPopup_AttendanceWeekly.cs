@@ -4,7 +4,7 @@ using Qel.Shared;
 using QelNotify;
 
 /// <summary>The first week of a new player, or of one who has come back.</summary>
-[Template("uis/kor/lobby/event_popup_attendanceweekly")]
+[Template("uis/kor/lobby/event_popup_attendanceweekly"), Window(eUIType.lobby_EventPopup_AttendanceWeekly)]
 public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_AttendanceWeekly_Slot>, ILook
 {
     private static readonly (int Title, int Words, int Skin) welcome = (1020008, 1020052, 103), welcomeBack = (1300291, 1020053, 243);

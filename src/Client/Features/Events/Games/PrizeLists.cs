@@ -175,7 +175,7 @@ public abstract class PrizeLists : EventWindow, ILook
     }
 }
 
-[Template("event/kor/event_silraroulette01/silraroulette_info_popup")]
+[Template("event/kor/event_silraroulette01/silraroulette_info_popup"), Window(eUIType.lobby_EventPopup_RouletteInfos)]
 public class uEventPopup_Roulette_Infos : PrizeLists
 {
     protected override EventData Topic => EventData.RouletteEvent;
@@ -189,7 +189,7 @@ public class uEventPopup_Roulette_Infos : PrizeLists
         ));
 }
 
-[Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup")]
+[Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup"), Window(eUIType.lobby_EventPopup_DrawingRewardInfo)]
 public class uEventPopup_DrawingBoardReward : PrizeLists
 {
     protected override EventData Topic => EventData.DrawingBoardEvent;
@@ -199,7 +199,7 @@ public class uEventPopup_DrawingBoardReward : PrizeLists
         Goods(ShopType.DrawingBoardEvent, static number => number != EventDrawingBoard.COMPLETE_REWARD_SHOPNUM));
 }
 
-[Template("event/kor/event_dice01/dice01_info_popup")]
+[Template("event/kor/event_dice01/dice01_info_popup"), Window(eUIType.lobby_EventPopup_BlueMarbleRewardInfo)]
 public class uBlueMarbleRewardContents : PrizeLists
 {
     protected override EventData Topic => EventData.BlueMarbleEvent;

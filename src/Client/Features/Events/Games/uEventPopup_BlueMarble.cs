@@ -8,7 +8,7 @@ using static Kit;
 using Event = Qel.Logics.Event;
 
 /// <summary>A way around a square with a prize on each cell. The server rolls; the token then walks to where the record says.</summary>
-[Template("event/kor/event_dice01/event_dice01_popup")]
+[Template("event/kor/event_dice01/event_dice01_popup"), Window(eUIType.lobby_EventPopup_BlueMarble)]
 public class uEventPopup_BlueMarble : EventWindow, ILook
 {
     internal const int LapText = Texts.Lap;

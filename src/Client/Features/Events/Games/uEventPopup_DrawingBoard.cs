@@ -7,7 +7,7 @@ using Item = Qel.Logics.Item;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>A board of hidden prizes. Each draw opens one and costs more than the last; a full board brings a last prize.</summary>
-[Template("event/kor/event_drawingboard_01/drawingboard_01_popup")]
+[Template("event/kor/event_drawingboard_01/drawingboard_01_popup"), Window(eUIType.lobby_EventPopup_Drawing)]
 public class uEventPopup_DrawingBoard : EventWindow, ILook
 {
     private const EventData Kind = EventData.DrawingBoardEvent;

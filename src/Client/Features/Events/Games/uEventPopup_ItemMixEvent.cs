@@ -5,7 +5,7 @@ using static Kit;
 using Event = Qel.Logics.Event;
 
 /// <summary>Trades event items for rewards, by fixed recipes.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_itemmixevent")]
+[Template("uis/kor/lobby/lobby_eventpopup_itemmixevent"), Window(eUIType.lobby_EventPopup_ItemMixEvent)]
 public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 {
     [Ui] private Transform materials_;

@@ -10,7 +10,7 @@ using Item = Qel.Logics.Item;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>A wheel of eight prizes, two of which can also be bought. The server decides; the wheel only turns to that prize.</summary>
-[Template("event/kor/event_silraroulette01/silraroulette02_popup")]
+[Template("event/kor/event_silraroulette01/silraroulette02_popup"), Window(eUIType.lobby_EventPopup_Roulette)]
 public class uEventPopup_Roulette : EventWindow, ILook
 {
     private const EventData Kind = EventData.RouletteEvent;

@@ -7,7 +7,7 @@ using Event = Qel.Logics.Event;
 using Promotion = Qel.Logics.Promotion;
 
 /// <summary>All events that are on: a menu at the left, and the chosen one's panel beside it.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup")]
+[Template("uis/kor/lobby/lobby_eventpopup"), Window(eUIType.lobby_EventPopup)]
 public class uEventPopup_Main : EventWindow, ILook
 {
     private const int NoEventsText = 1020017, WeekDays = 7;

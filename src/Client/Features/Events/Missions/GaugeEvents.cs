@@ -4,7 +4,7 @@ using static Kit;
 using GaugeKind = Qel.Logics.Event.FillGaugeEventType;
 
 /// <summary>The dark leaves the moon in the sky of a large scene; the missions are listed beside it.</summary>
-[Template("event/kor/event_fullmoon01/event_fullmoon02")]
+[Template("event/kor/event_fullmoon01/event_fullmoon02"), Window(eUIType.lobby_EventPopup_FullMoon)]
 public class uEventPopup_FullMoon : uEventPopup_FillGauge
 {
     /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
@@ -61,7 +61,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
 }
 
 /// <summary>A great lantern over the place where it hangs, between the missions and the prize that stands free.</summary>
-[Template("event/kor/event_halloween01/event_halloween02")]
+[Template("event/kor/event_halloween01/event_halloween02"), Window(eUIType.lobby_EventPopup_Halloween)]
 public class uEventPopup_Halloween : uEventPopup_FillGauge
 {
     [Ui] private InfiniteScroll<LanternGoal> missionList_;
@@ -124,7 +124,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 }
 
 /// <summary>Missions as a chart of four fields, and a sky with a great star over them who makes the wishes.</summary>
-[Template("event/kor/event_feiren01/event_feiren02")]
+[Template("event/kor/event_feiren01/event_feiren02"), Window(eUIType.lobby_EventPopup_Feiren)]
 public class uEventPopup_Feiren : uEventPopup_FillGauge
 {
     [Ui] private InfiniteScroll<StarGoal> missionList_;

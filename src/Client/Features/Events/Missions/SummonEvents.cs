@@ -22,7 +22,7 @@ public abstract class SummonGoals<THost, TLine> : uEventPopup_SealSummon
 }
 
 /// <summary>Pennants of rewards beside who calls the heroes.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
+[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent"), Window(eUIType.lobby_EventPopup_AccumHeroSummonEvent)]
 public class uEventPopup_HeroSummons : SummonGoals<FestivalHost, uEventPopup_SealSummon_Slot>
 {
     protected override string Crest => "book";
@@ -32,7 +32,7 @@ public class uEventPopup_HeroSummons : SummonGoals<FestivalHost, uEventPopup_Sea
 }
 
 /// <summary>What comes out of the smithy, on boards that hang on chains below its hearth.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
+[Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent"), Window(eUIType.lobby_EventPopup_AccumEquipSummonEvent)]
 public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_EquipSummons.Work>
 {
     protected override string Crest => "hammer";
@@ -82,7 +82,7 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
 }
 
 /// <summary>Jewels in their cases, before the vault.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
+[Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent"), Window(eUIType.lobby_EventPopup_AccumAccessoriesSummonEvent)]
 public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_JewelSummons.Treasure>
 {
     protected override string Crest => "ring";

@@ -7,7 +7,7 @@ using Event = Qel.Logics.Event;
 using Notification = Qel.Logics.Notification;
 
 /// <summary>The gifts for the time played today, along a line of time.</summary>
-[Template("uis/kor/lobby/event_popup_connectionreward_new")]
+[Template("uis/kor/lobby/event_popup_connectionreward_new"), Window(eUIType.lobby_EventPopup_ConnectionReward)]
 public class uEventPopup_ConnectionReward : EventWindow, ILook
 {
     internal const EventData Kind = EventData.PlayTime;

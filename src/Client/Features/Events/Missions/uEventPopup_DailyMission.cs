@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 using Notification = Qel.Logics.Notification;
 
 /// <summary>Today's missions, and a week of rewards for the days on which enough of them were done.</summary>
-[Template("uis/kor/lobby/event_popup_dailymission")]
+[Template("uis/kor/lobby/event_popup_dailymission"), Window(eUIType.lobby_EventPopup_DailyMission)]
 public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;

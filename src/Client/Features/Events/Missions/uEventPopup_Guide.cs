@@ -9,7 +9,7 @@ using MarkerState = uEventPopup_Guide_MissionSlot.State;
 using Notification = Qel.Logics.Notification;
 
 /// <summary>A chain of first missions. Any of them can be looked at, but they are claimed in their order.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
+[Template("uis/kor/lobby/lobby_eventpopup_guidemission"), Window(eUIType.lobby_EventPopup_GuideMission)]
 public class uEventPopup_Guide : EventWindow, ILook
 {
     private const float RoadHeight = 190, PictureWidth = 236, PictureHeight = 250, SignSize = 76;

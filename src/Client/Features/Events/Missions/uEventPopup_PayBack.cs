@@ -7,7 +7,7 @@ using Event = Qel.Logics.Event;
 using Item = Qel.Logics.Item;
 
 /// <summary>Cards of rewards that are bought with an event's coins. A card whose rewards are all taken brings a last one.</summary>
-[Template("event/kor/event_payback/payback_popup")]
+[Template("event/kor/event_payback/payback_popup"), Window(eUIType.lobby_EventPopup_Payback, UILoadInfo.ParamFlag.main)]
 public class uEventPopup_PayBack : EventWindow, ILook
 {
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;

@@ -4,7 +4,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The whole ladder of the mileage along one bar, and the next reward in detail.</summary>
-[Template("uis/kor/lobby/cashshop_mileage_popup")]
+[Template("uis/kor/lobby/cashshop_mileage_popup"), Window(eUIType.lobby_Mileage_Popup)]
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
     private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;

@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The steps of the mileage, each with what it brings and how much it needs.</summary>
-[Template("uis/kor/lobby/summons_mileage_popup")]
+[Template("uis/kor/lobby/summons_mileage_popup"), Window(eUIType.lobby_Summons_Reward_Popup)]
 public class uSummons_Mileage_Popup : UIBase, ILook
 {
     private const float HostWidth = 280;

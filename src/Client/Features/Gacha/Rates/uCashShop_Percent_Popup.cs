@@ -4,7 +4,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>The published chances: kinds of summons at the left, what they give at the right.</summary>
-[Template("uis/kor/lobby/cashshop_percentage_popup")]
+[Template("uis/kor/lobby/cashshop_percentage_popup"), Window(eUIType.lobby_SummonPercent_Popup)]
 public class uCashShop_Percent_Popup : UIBase, ILook
 {
     private const int MinutesAfterEventKey = 2200;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The name of a chosen hero under his model. After a moment a click leads back to the bag.</summary>
-[Template("uis/kor/lobby/herorewardview_popup")]
+[Template("uis/kor/lobby/herorewardview_popup"), Window(eUIType.lobby_HeroRewardView_Popup)]
 public partial class uHeroRewardView_Popup : UIBase, ILook
 {
     public sealed record Param(int unitIndex_, float WaitCloseTime_);

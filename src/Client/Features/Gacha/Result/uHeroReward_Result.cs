@@ -8,7 +8,7 @@ using static Kit;
 using Step = QelNotify.GachaNotify.eNotify;
 
 /// <summary>Who a new hero is and what he can do, on both sides of his model.</summary>
-[Template("uis/kor/lobby/gacha_result")]
+[Template("uis/kor/lobby/gacha_result"), Window(eUIType.lobby_GachaHeroCardResult)]
 public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;

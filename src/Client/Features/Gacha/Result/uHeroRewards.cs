@@ -7,7 +7,7 @@ using static Kit;
 using Step = QelNotify.GachaNotify.eNotify;
 
 /// <summary>The screen over a summon's result: the cards, and the words and buttons of each step of the reveal.</summary>
-[Template("uis/kor/lobby/herorandombox_rewardspopup_new")]
+[Template("uis/kor/lobby/herorandombox_rewardspopup_new"), Window(eUIType.lobby_GachaHeroModelInfo)]
 public partial class uHeroRewards : UIBase, ILook
 {
     private const int ChooseHint = 1300481;

@@ -7,7 +7,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 using eInfoType = uUserBaseInfo.eInfoType;
 
 /// <summary>The summons as a window of their own, which goes by announcements alone.</summary>
-[Template("uis/kor/lobby/gachashop")]
+[Template("uis/kor/lobby/gachashop"), Window(eUIType.lobby_GachaShop, UILoadInfo.ParamFlag.main)]
 public partial class uGachaShop : UIBase, ILook
 {
     private const int HelpPage = 6000;
@@ -117,7 +117,7 @@ public partial class uGachaShop : UIBase, ILook
 }
 
 /// <summary>Leads to the summons of heroes, equipment or accessories.</summary>
-[Template("uis/kor/lobby/summons_menu")]
+[Template("uis/kor/lobby/summons_menu"), Window(eUIType.lobby_Gacha_Menu, UILoadInfo.ParamFlag.main)]
 public partial class uGachaShop_Menu : UIBase, ILook
 {
     private const float HallLight = 0.9f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;

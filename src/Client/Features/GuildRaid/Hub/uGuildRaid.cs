@@ -7,7 +7,7 @@ using static Qel.Logics.GuildRaid.GuildRaidStatus;
 
 /// <summary>The guild raid with everything about its boss on one page. No screen opens it: the guild goes through the raid
 /// window.</summary>
-[Template("uis/kor/lobby/guild_raid_new")]
+[Template("uis/kor/lobby/guild_raid_new"), Window(eUIType.lobby_GuildRaid, UILoadInfo.ParamFlag.main)]
 public partial class uGuildRaid : GuildPopup, ILook
 {
     private const int TitleText = 39000, Help = 5010;

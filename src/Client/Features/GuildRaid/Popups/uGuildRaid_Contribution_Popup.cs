@@ -5,7 +5,7 @@ using static Kit;
 using TabType = uGuildRaid_Contribution_Popup.TabType;
 
 /// <summary>What the raid pays, and who has dealt how much in it.</summary>
-[Template("uis/kor/lobby/guild_raid_contribution_popup")]
+[Template("uis/kor/lobby/guild_raid_contribution_popup"), Window(eUIType.lobby_GuildRaidContributionPopup)]
 public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
 {
     public enum TabType { RewardInfo, ContributionInfo }

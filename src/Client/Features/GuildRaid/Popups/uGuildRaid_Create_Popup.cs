@@ -4,7 +4,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>Asks before a raid is opened at the guild's cost.</summary>
-[Template("uis/kor/lobby/guild_raid_create_popup")]
+[Template("uis/kor/lobby/guild_raid_create_popup"), Window(eUIType.lobby_GuildRaidCreatePopup)]
 public partial class uGuildRaid_Create_Popup : GuildPopup, ILook
 {
     private const float BossWidth = 216, PictureHeight = 230;

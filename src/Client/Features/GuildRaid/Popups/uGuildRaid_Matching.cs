@@ -3,7 +3,7 @@ using Qel.Logics;
 using QelNotify;
 
 /// <summary>Looks for a party among the guild's members; it gives up when the raid ends or the player is expelled.</summary>
-[Template("uis/kor/lobby/guild_raid_matching")]
+[Template("uis/kor/lobby/guild_raid_matching"), Window(eUIType.lobby_GuildRaidMatching)]
 public class uGuildRaid_Matching : RaidMatchingWindow, ILook
 {
     protected override IRaidLogic Logic => GuildRaid.instance;

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The members of a raid's party with their heroes.</summary>
-[Template("uis/kor/lobby/guild_raid_party_popup")]
+[Template("uis/kor/lobby/guild_raid_party_popup"), Window(eUIType.lobby_GuildRaidPartyInfo)]
 public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
 {
     public class Param

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What the player has got for his part in the raid, and for its outcome.</summary>
-[Template("uis/kor/lobby/guild_raid_reward_popup")]
+[Template("uis/kor/lobby/guild_raid_reward_popup"), Window(eUIType.lobby_GuildRaidRewardPopup)]
 public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
 {
     public class Param

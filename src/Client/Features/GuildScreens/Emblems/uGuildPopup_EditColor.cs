@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The palette for the cloth or the symbol of the emblem in the editor.</summary>
-[Template("uis/kor/lobby/guild_color_edit")]
+[Template("uis/kor/lobby/guild_color_edit"), Window(eUIType.lobby_GuildColorEditPopup)]
 public partial class uGuildPopup_EditColor : GuildPopup, ILook
 {
     private const int Hues = 12;

@@ -7,7 +7,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>An older form of the emblem editor, to which no screen leads.</summary>
-[Template("uis/kor/lobby/guildpopup_emblem")]
+[Template("uis/kor/lobby/guildpopup_emblem"), Window(eUIType.lobby_GuildPopup_Emblem)]
 public partial class uGuildPopup_emblem : GuildPopup, ILook
 {
     private const int Hues = 12;

@@ -7,7 +7,7 @@ using static Kit;
 using User = Qel.Logics.User;
 
 /// <summary>Gold and lantern oil for the guild, in steps, against guild coins.</summary>
-[Template("uis/kor/lobby/guild_donation_popup")]
+[Template("uis/kor/lobby/guild_donation_popup"), Window(eUIType.lobby_GuildPopup_Donation)]
 public partial class uGuildPopup_donation : GuildPopup, ILook
 {
     private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273;

@@ -6,7 +6,7 @@ using static GuildLooks;
 using static Kit;
 
 /// <summary>Any guild: its figures, its notice and its members.</summary>
-[Template("uis/kor/lobby/lobby_guildinfopopup")]
+[Template("uis/kor/lobby/lobby_guildinfopopup"), Window(eUIType.lobby_GuildInfoPopup)]
 public partial class uGuildPopup_info : GuildPopup, ILook
 {
     public class Param

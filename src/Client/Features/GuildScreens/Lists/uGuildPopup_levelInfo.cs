@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What each level brings a guild.</summary>
-[Template("uis/kor/lobby/lobby_guildpopup_levelinfo")]
+[Template("uis/kor/lobby/lobby_guildpopup_levelinfo"), Window(eUIType.lobby_GuildPopup_levelInfo)]
 public partial class uGuildPopup_levelInfo : GuildPopup, ILook
 {
     [Ui] private uGuildLevelInfoList list_;

@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Gives a member another class, with how many places each has.</summary>
-[Template("uis/kor/lobby/lobby_guildpopup_changeclass")]
+[Template("uis/kor/lobby/lobby_guildpopup_changeclass"), Window(eUIType.lobby_GuildPopup_ChangeClass)]
 public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 {
     public enum ClassType { Master = 1, SubMaster, Manager, Member }
@@ -137,7 +137,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 }
 
 /// <summary>Asks before the guild is handed over, and takes no answer for some seconds.</summary>
-[Template("uis/kor/lobby/lobby_guildpassmaster")]
+[Template("uis/kor/lobby/lobby_guildpassmaster"), Window(eUIType.lobby_GuildPassMaster)]
 public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 {
     private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
@@ -207,7 +207,7 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 }
 
 /// <summary>What each class may do.</summary>
-[Template("uis/kor/lobby/lobby_guildpopup_gradetip")]
+[Template("uis/kor/lobby/lobby_guildpopup_gradetip"), Window(eUIType.lobby_GuildPopup_GradeTip)]
 public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 {
     private const float ColumnWidth = 124, ColumnGap = 4, Rim = 14, HeadHeight = 140;

@@ -3,7 +3,7 @@ using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Gold crystals are made of the others, and the others of gold crystals.</summary>
-[Template("uis/kor/lobby/crystal_popup_autofill")]
+[Template("uis/kor/lobby/crystal_popup_autofill"), Window(eUIType.lobby_Crystal_Popup_AutoFill)]
 public partial class uCrystal_Popup_AutoFill : AutoFillPopup
 {
     private int itemIndex_;

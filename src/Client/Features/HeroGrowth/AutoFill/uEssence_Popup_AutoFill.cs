@@ -4,7 +4,7 @@ using Qel.Shared;
 using ItemInfo = Qel.Objects.Item.ItemInfo;
 
 /// <summary>Essences are made of those with fewer stars; the server works the chain out again.</summary>
-[Template("uis/kor/lobby/essence_popup_autufill")]
+[Template("uis/kor/lobby/essence_popup_autufill"), Window(eUIType.lobby_Essence_Popup_AutoFill)]
 public partial class uEssence_Popup_AutoFill : AutoFillPopup
 {
     protected override WorkScene.Trade Trade => WorkScene.Trade.EssenceMaker;

@@ -5,7 +5,7 @@ using eEffectTag = GlintManager.eEffectTag;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A potential skill that was learned or raised.</summary>
-[Template("uis/kor/lobby/lobby_heropotential_result")]
+[Template("uis/kor/lobby/lobby_heropotential_result"), Window(eUIType.lobby_HeroPotential_Result)]
 public partial class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potential_Result.Param>, ILook
 {
     public enum eType { GetSkill, SkillLevelUp }

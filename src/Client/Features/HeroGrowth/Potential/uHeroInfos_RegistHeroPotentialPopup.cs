@@ -7,7 +7,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A hero's six potential slots at a glance.</summary>
-[Template("uis/kor/lobby/lobby_heropotential_registpopup")]
+[Template("uis/kor/lobby/lobby_heropotential_registpopup"), Window(eUIType.lobby_HeroPotential_RegistPopup)]
 public partial class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook
 {
     public record Param(long heroId);

@@ -6,7 +6,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A combined hero in a small popup. The combine screen shows its result on the growth stage instead.</summary>
-[Template("uis/kor/lobby/herodetails_combineresult")]
+[Template("uis/kor/lobby/herodetails_combineresult"), Window(eUIType.lobby_HeroCombineResult)]
 public partial class uHeroDetails_CombineResult : UIBase, ILook
 {
     [Set] private HeroTriumph triumph_ = null!;

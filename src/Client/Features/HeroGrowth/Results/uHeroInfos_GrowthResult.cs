@@ -10,7 +10,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The hero on a stage of his own after a great step, with what the step has brought.</summary>
-[Template("uis/kor/lobby/hero_growth_result")]
+[Template("uis/kor/lobby/hero_growth_result"), Window(eUIType.lobby_HeroGrowthResult)]
 public partial class uHeroInfos_GrowthResult : UIBase, ILook
 {
     public enum GrowthType { Evolution, Combine, Transcend, Awake, LimitTranscend }

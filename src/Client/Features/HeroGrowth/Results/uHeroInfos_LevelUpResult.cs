@@ -4,7 +4,7 @@ using static Kit;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
-[Template("uis/kor/lobby/lobby_herolevelupresult")]
+[Template("uis/kor/lobby/lobby_herolevelupresult"), Window(eUIType.lobby_HeroLevelUpResult)]
 public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILook
 {
     private const int RoseText = 50_013_001, GainedText = 50_013_002;

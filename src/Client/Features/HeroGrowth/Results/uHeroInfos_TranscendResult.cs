@@ -4,7 +4,7 @@ using static Kit;
 using Hero = Qel.Objects.Hero;
 using HeroLogic = Qel.Logics.Hero;
 
-[Template("uis/kor/lobby/heroinfos_transcend_result")]
+[Template("uis/kor/lobby/heroinfos_transcend_result"), Window(eUIType.lobby_HeroTranscendResult)]
 public partial class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResultInfo>, ILook
 {
     [Ui] private QelText heroName_, heroTitle_;

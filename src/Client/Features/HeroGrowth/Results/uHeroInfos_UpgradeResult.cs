@@ -4,7 +4,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>What came of a try at the next rank: the new values, or the chance of the next try.</summary>
-[Template("uis/kor/lobby/heroinfos_reinforce_result")]
+[Template("uis/kor/lobby/heroinfos_reinforce_result"), Window(eUIType.lobby_HeroRankUpResult)]
 public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILook
 {
     private const int FailureText = 1498, RankText = 1437, LikelierText = 60196890;

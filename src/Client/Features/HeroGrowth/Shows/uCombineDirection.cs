@@ -11,7 +11,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The short show between the answer to a growth and its result: two cards or heroes fly together, or one lights up and
 /// changes.</summary>
-[Template("uis/kor/lobby/system_directing")]
+[Template("uis/kor/lobby/system_directing"), Window(eUIType.lobby_CombineDirection)]
 public partial class uCombineDirection : UIBase, ILook
 {
     public enum ContentsType { None, HeroCombine, EquipCombine, CostumeCombine }

@@ -7,7 +7,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>Sends a disassembly and shows what each hero has left. The heroes stay until the show ends, for their cards.</summary>
-[Template("uis/kor/lobby/result_disassemble")]
+[Template("uis/kor/lobby/result_disassemble"), Window(eUIType.lobby_HeroDisassembleResult)]
 public partial class uDisassemble_Direction : UIBase, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, FailedText = 50_013_000;

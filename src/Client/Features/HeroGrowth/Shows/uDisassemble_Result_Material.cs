@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What a disassembly has brought in all.</summary>
-[Template("uis/kor/lobby/result_disassemble_material")]
+[Template("uis/kor/lobby/result_disassemble_material"), Window(eUIType.lobby_HeroDisassemble_MaterialResult)]
 public partial class uDisassemble_Result_Material : UIBase, ILook
 {
     public record Param(long selectedHeroId, int gainSkillStone, int gainHeroPotential);

@@ -5,7 +5,7 @@ using static Kit;
 using HeroInfoProperty = Qel.View.Action.HeroBook.HeroInfoProperty;
 
 /// <summary>The large picture of a hero of the book.</summary>
-[Template("uis/kor/lobby/hero_illustration")]
+[Template("uis/kor/lobby/hero_illustration"), Window(eUIType.lobby_HeroIllustration, UILoadInfo.ParamFlag.main)]
 public partial class uHeroIllustration : UIBase, ILook
 {
     private const int HelpIndex = 1;

@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>All heroes on one screen: a view of its own, or over the details, to which it hands the chosen hero.</summary>
-[Template("uis/kor/lobby/herolist_viewer")]
+[Template("uis/kor/lobby/herolist_viewer"), Window(eUIType.lobby_HeroList, UILoadInfo.ParamFlag.main)]
 public class uHeroList : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uHeroSlotTray> smallScroll_;

@@ -5,7 +5,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The player's own stars for a hero. The answer closes it.</summary>
-[Template("uis/kor/lobby/hero_comment_score")]
+[Template("uis/kor/lobby/hero_comment_score"), Window(eUIType.lobby_HeroCommentScorePopup)]
 public partial class uHeroCommentScorePopup : UIBase, ILook
 {
     [Ui] private ToggleBG[] stars_;

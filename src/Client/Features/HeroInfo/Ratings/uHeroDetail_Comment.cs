@@ -7,7 +7,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>What players think of a hero: their stars and their words.</summary>
-[Template("uis/kor/lobby/hero_comment")]
+[Template("uis/kor/lobby/hero_comment"), Window(eUIType.lobby_HeroDetail_Comment)]
 public partial class uHeroDetail_Comment : UIBase, ILook
 {
     public enum eSortType { Time = 1, Like, UserId }

@@ -7,7 +7,7 @@ using static Kit;
 using Spirit = Qel.Objects.Spirit;
 
 /// <summary>One spirit on the stage, with the list of all on one side and what it is and does on the other.</summary>
-[Template("uis/kor/lobby/spirit_infos")]
+[Template("uis/kor/lobby/spirit_infos"), Window(eUIType.lobby_SpiritInfos, UILoadInfo.ParamFlag.main)]
 public partial class uSpiritInfos : UIBase, ILook
 {
     public const int SpiritInfos = 0, SpiritSkills = 1;

@@ -4,7 +4,7 @@ using Host;
 using static Kit;
 
 /// <summary>Says for a moment how the battle power of a hero, or of the whole order, has changed.</summary>
-[Template("uis/kor/lobby/damage_notice_popup")]
+[Template("uis/kor/lobby/damage_notice_popup"), Window(eUIType.lobby_HeroBattlePowerChangePopup, UILoadInfo.ParamFlag.multi)]
 public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 {
     public const float PopupTime = 1;

@@ -5,7 +5,7 @@ using static Kit;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>Every value of a hero: his own, and what he has on top.</summary>
-[Template("uis/kor/lobby/tooltip_detail_info")]
+[Template("uis/kor/lobby/tooltip_detail_info"), Window(eUIType.lobby_HeroStatusDetails)]
 public partial class uHeroInfos_StatusDetails : UIBase, ILook
 {
     /// <summary>The first are what a player asks for; the others stand below them in two columns.</summary>

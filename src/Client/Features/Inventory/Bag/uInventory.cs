@@ -11,7 +11,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using Item = Qel.Logics.Item;
 
 /// <summary>The bag: its list at the right, and at the left the chosen thing or what is about to be sold.</summary>
-[Template("uis/kor/lobby/lobby_inventory")]
+[Template("uis/kor/lobby/lobby_inventory"), Window(eUIType.lobby_Inventory, UILoadInfo.ParamFlag.main)]
 public partial class uInventory : UIBase, ILook
 {
     public enum eMode { NormalMode = 0, SellMode = 1, EquipHeroSelect = 3 }

@@ -49,7 +49,7 @@ public partial class uInventory_BuffPopup : Component, ILook
 }
 
 /// <summary>What a buff item did: the bonus that has begun, or by how much a running one goes on.</summary>
-[Template("uis/kor/common/activation_buff_result")]
+[Template("uis/kor/common/activation_buff_result"), Window(eUIType.common_Inventory_BuffResult)]
 public partial class uInventory_BuffResult : UIBase, ILook
 {
     [Ui] private uInventory_BuffPopup about_;

@@ -9,6 +9,7 @@ using Item = Qel.Logics.Item;
 
 /// <summary>Mixes materials into stones that transcend or awaken heroes.</summary>
 [Template("uis/kor/lobby/transcend_stone_mix")]
+[Window(eUIType.lobby_InventoryTranscend, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.close)]
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;

@@ -7,7 +7,7 @@ using static Kit;
 using Item = Qel.Logics.Item;
 
 /// <summary>Cashes tickets from the bag for a hero, a thing or a costume of the player's choice.</summary>
-[Template("uis/kor/lobby/select_ticket")]
+[Template("uis/kor/lobby/select_ticket"), Window(eUIType.lobby_SelectTicket, UILoadInfo.ParamFlag.main)]
 public partial class uSelectTicket : UIBase, ILook
 {
     public enum eSelectType { None, Hero, Equip, Item, Skin }

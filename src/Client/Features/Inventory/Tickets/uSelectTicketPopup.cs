@@ -7,7 +7,7 @@ using static Kit;
 using User = Qel.Logics.User;
 
 /// <summary>The choice of a ticket that lies in a mail. It is opened with the mail.</summary>
-[Template("uis/kor/lobby/select_mail_box")]
+[Template("uis/kor/lobby/select_mail_box"), Window(eUIType.lobby_SelectTicketPopup, UILoadInfo.ParamFlag.main)]
 public partial class uSelectTicketPopup : UIBase, ILook
 {
     private const int ReceiveQuestion = 11000199;

@@ -1,6 +1,6 @@
 using Host;
 
-[Template("uis/kor/lobby/lobby_challenge")]
+[Template("uis/kor/lobby/lobby_challenge"), Window(eUIType.lobby_Challenge, UILoadInfo.ParamFlag.main)]
 public class uLobbyChallenge : uLobbyHub, ILook
 {
     private const int Title = 40035, Help = 3010;

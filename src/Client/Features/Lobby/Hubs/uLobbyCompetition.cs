@@ -1,6 +1,6 @@
 using Host;
 
-[Template("uis/kor/lobby/lobby_competition")]
+[Template("uis/kor/lobby/lobby_competition"), Window(eUIType.lobby_Competition, UILoadInfo.ParamFlag.main)]
 public class uLobbyCompetition : uLobbyHub, ILook
 {
     private const int Title = 11073;

@@ -7,7 +7,7 @@ using QelMessenger;
 using QelNotify.Lobby;
 
 /// <summary>The menu of everything that the game offers: a group for each kind of content, and short cuts.</summary>
-[Template("uis/kor/lobby/town_lobby_navi")]
+[Template("uis/kor/lobby/town_lobby_navi"), Window(eUIType.lobby_TownNavi)]
 public partial class uTownNavi : UIBase
 {
     /// <summary>One for each lobby type, as far as it has a place here.</summary>

@@ -6,7 +6,7 @@ using Friend = Qel.Logics.Friend;
 using User = Qel.Logics.User;
 
 /// <summary>The profile of a player: who he is, what he has reached, whom he fights with.</summary>
-[Template("uis/kor/lobby/user_information")]
+[Template("uis/kor/lobby/user_information"), Window(eUIType.lobby_UserInformation)]
 public partial class uUserInfo : UIBase
 {
     private const int CheckedInText = 60170000, NotCheckedInText = 60170001;

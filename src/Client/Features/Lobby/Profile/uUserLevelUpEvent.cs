@@ -6,7 +6,7 @@ using Qel.Shared;
 using QelNotify;
 
 /// <summary>Celebrates a new level of the account.</summary>
-[Template("uis/kor/common/account_levelup")]
+[Template("uis/kor/common/account_levelup"), Window(eUIType.common_UserLevelUpEvent)]
 public partial class uUserLevelUpEvent : UIBase
 {
     private const int NothingMore = 3096, MoreEnergy = 3097;

@@ -5,7 +5,7 @@ using QelNotify;
 using User = Qel.Logics.User;
 
 /// <summary>The player's own account in short, with the way to another name.</summary>
-[Template("uis/kor/lobby/user_info_detail")]
+[Template("uis/kor/lobby/user_info_detail"), Window(eUIType.lobby_UserInfoDetail)]
 public partial class uUserinfoDetail : UIBase
 {
     private const int NeedsQuill = 60140000;

@@ -7,7 +7,7 @@ using QelNotify;
 
 /// <summary>The bar above every screen of the lobby: the player, what he pays with, and short cuts. Each screen says which of it is
 /// seen.</summary>
-[Template("uis/kor/lobby/lobbyuserinfo")]
+[Template("uis/kor/lobby/lobbyuserinfo"), Window(eUIType.lobby_Userinfo, UILoadInfo.ParamFlag.main | UILoadInfo.ParamFlag.resources)]
 public partial class uUserBaseInfo : UIBase
 {
     [Flags]

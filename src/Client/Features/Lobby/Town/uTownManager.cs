@@ -6,7 +6,7 @@ using Qel.Shared;
 using QelNotify.Lobby;
 
 /// <summary>The town's own window: the ways to all contents, the party's hero, events and what the player has at hand.</summary>
-[Template("uis/kor/lobby/town_lobby")]
+[Template("uis/kor/lobby/town_lobby"), Window(eUIType.lobby_Town, UILoadInfo.ParamFlag.main)]
 public partial class uTownManager : UIBase
 {
     private const int BadgeInterval = 120;

@@ -7,7 +7,7 @@ using Exchange = Qel.Logics.Exchange;
 using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>The market: a panel for each tab at the left, and one list for all of them.</summary>
-[Template("uis/kor/lobby/lobby_market_main")]
+[Template("uis/kor/lobby/lobby_market_main"), Window(eUIType.lobby_Market_Main, UILoadInfo.ParamFlag.main)]
 public partial class uMarket_Main : UIBase, ILook
 {
     private const int TitleText = 40034, SellText = 1021;

@@ -8,7 +8,7 @@ using Exchange = Qel.Logics.Exchange;
 using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>Puts something up for sale: the player's things at the right, the chosen one and its price at the left.</summary>
-[Template("uis/kor/lobby/lobby_market_sale_regist")]
+[Template("uis/kor/lobby/lobby_market_sale_regist"), Window(eUIType.lobby_Market_Sale_Regist, UILoadInfo.ParamFlag.main)]
 public partial class uMarket_Sale : UIBase, ILook
 {
     private const float HeadingHeight = 44;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The keypad for the count and the price of a sale.</summary>
-[Template("uis/kor/lobby/lobby_market_sale_inputamount")]
+[Template("uis/kor/lobby/lobby_market_sale_inputamount"), Window(eUIType.lobby_Market_Sale_InputAmount)]
 public partial class uMarket_Sale_InputAmount : UIBase, ILook
 {
     public enum InputType { Amount, TotalPrice }

@@ -6,7 +6,7 @@ using static Kit;
 using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>The last look at the decks before a match, each beside the one that it will meet.</summary>
-[Template("uis/kor/lobby/lobby_battleentry_formation_arena")]
+[Template("uis/kor/lobby/lobby_battleentry_formation_arena"), Window(eUIType.lobby_BattleEntry_Formation_Arena, UILoadInfo.ParamFlag.main)]
 public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 {
     private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;

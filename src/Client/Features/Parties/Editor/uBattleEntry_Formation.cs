@@ -15,7 +15,7 @@ using SceneManager = Qel.Scene.SceneManager;
 /// The editor of a content's parties. Its grid and its list announce touches, it decides and changes the party, and they redraw
 /// from what it announces in turn. Parties are saved when its view is left.
 /// </summary>
-[Template("uis/kor/lobby/lobby_battleentry_formation")]
+[Template("uis/kor/lobby/lobby_battleentry_formation"), Window(eUIType.lobby_BattleEntry_Formation, UILoadInfo.ParamFlag.main)]
 public partial class uBattleEntry_Formation : UIBase, ILook
 {
     private const int HelpPage = 2020;

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What each standing brings at the end of a season, below what the player's would.</summary>
-[Template("uis/kor/lobby/pvp_rewardinfo_popup")]
+[Template("uis/kor/lobby/pvp_rewardinfo_popup"), Window(eUIType.lobby_PVPRewardInfoPopup)]
 public partial class uPVPReward : ClosingWindow, ILook
 {
     private const int OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;

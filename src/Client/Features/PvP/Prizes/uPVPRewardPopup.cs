@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Tells what a season, or a period of the guild war, has brought. The player has it already.</summary>
-[Template("uis/kor/lobby/pvp_reward_popup")]
+[Template("uis/kor/lobby/pvp_reward_popup"), Window(eUIType.lobby_PVPRewardPopup, UILoadInfo.ParamFlag.main)]
 public partial class uPVPRewardPopup : UIBase, ILook
 {
     public enum LeftInformType { Tear, Normal, Count }

@@ -7,7 +7,7 @@ using OccupyPvP = Qel.Logics.OccupyPvP;
 using Selection = QelNotify.Lobby.OccupyPvP;
 
 /// <summary>Three opponents, of whom the player picks one.</summary>
-[Template("uis/kor/lobby/lobby_selectoccupycompetitor")]
+[Template("uis/kor/lobby/lobby_selectoccupycompetitor"), Window(eUIType.lobby_SelectOccupyCompetitor)]
 public partial class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook
 {
     private const int ChooseText = 1090001;

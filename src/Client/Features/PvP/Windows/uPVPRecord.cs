@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The player's last duels on one tab, and the ladder on the other.</summary>
-[Template("uis/kor/lobby/pvp_rankrecord_info")]
+[Template("uis/kor/lobby/pvp_rankrecord_info"), Window(eUIType.lobby_PVPRecord, UILoadInfo.ParamFlag.main)]
 public partial class uPVPRecord : UIBase, ILook
 {
     public enum Tab { Record, Ranking, End }

@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Lets the player look through the bosses of a content. What he chooses here stays here.</summary>
-[Template("uis/kor/lobby/popup_boss_info")]
+[Template("uis/kor/lobby/popup_boss_info"), Window(eUIType.lobby_Raid_BossInfoPopup)]
 public partial class uRaid_BossInfo : UIBase, ILook
 {
     private const float BossSize = 320;

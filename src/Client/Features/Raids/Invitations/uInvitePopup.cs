@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The leader invites friends and guild members to the raid or guild raid that is being prepared.</summary>
-[Template("uis/kor/lobby/raid_invite_popup")]
+[Template("uis/kor/lobby/raid_invite_popup"), Window(eUIType.lobby_InvitePopup)]
 public partial class uInvitePopup : UIBase, ILook
 {
     internal const int SentText = 1300359, RefusedText = 1631;

@@ -216,7 +216,7 @@ public class SearchLight : Component
     }
 }
 
-[Template("uis/kor/lobby/lobby_raidmatching")]
+[Template("uis/kor/lobby/lobby_raidmatching"), Window(eUIType.lobby_RaidMatching)]
 public class uRaidMatching : RaidMatchingWindow, ILook
 {
     protected override IRaidLogic Logic => Raid.instance;

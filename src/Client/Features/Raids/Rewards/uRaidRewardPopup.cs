@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What a reward box can hold.</summary>
-[Template("uis/kor/lobby/raid_reward_popup")]
+[Template("uis/kor/lobby/raid_reward_popup"), Window(eUIType.lobby_RaidRewardPopup)]
 public partial class uRaidRewardPopup : UIBase, ILook
 {
     [Ui] private QelText title_, desc_;

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>The subjugations with enemies and rewards on one page. The lobby leads to them through <see cref="uRaid_New"/>
 /// instead.</summary>
-[Template("uis/kor/lobby/subjugation_main")]
+[Template("uis/kor/lobby/subjugation_main"), Window(eUIType.lobby_Subjugation, UILoadInfo.ParamFlag.main)]
 public class uSubjugation : UIBase, ILook
 {
     private const int HelpPage = 3070;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The raids with everything about the boss on one page. No screen opens it.</summary>
-[Template("uis/kor/lobby/raid_select")]
+[Template("uis/kor/lobby/raid_select"), Window(eUIType.lobby_RaidList, UILoadInfo.ParamFlag.main)]
 public partial class uRaid : UIBase, ILook
 {
     private const int HelpPage = 3060;

@@ -9,7 +9,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The window of raid, guild raid, subjugation and tower: the list, the chosen boss, and the content's panel.</summary>
-[Template("uis/kor/lobby/raid")]
+[Template("uis/kor/lobby/raid"), Window(eUIType.lobby_Raid, UILoadInfo.ParamFlag.main)]
 public partial class uRaid_New : UIBase, ILook
 {
     public enum LeftUIType { BossList, RecordList, Max }

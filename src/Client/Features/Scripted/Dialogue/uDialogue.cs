@@ -4,7 +4,7 @@ using Host;
 using static Kit;
 
 /// <summary>The stage of dialogues: figures or models over the game, and the box of who speaks.</summary>
-[Template("uis/kor/common/dialogue")]
+[Template("uis/kor/common/dialogue"), Window(eUIType.Dialogue)]
 public partial class uDialogue : UIBase, ILook
 {
     /// <summary>Wide enough for shields and staffs.</summary>

@@ -53,7 +53,7 @@ public abstract class SkipOffer : UIBase
         );
 }
 
-[Template("uis/kor/common/timeline_skip")]
+[Template("uis/kor/common/timeline_skip"), Window(eUIType.Timeline_Skip)]
 public partial class uTimeline_skip : SkipOffer, ILook
 {
     private const float RaidFade = 0.8f;

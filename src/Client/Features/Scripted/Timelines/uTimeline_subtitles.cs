@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>What a cut-scene writes over its picture. Its events set how much of each is seen.</summary>
-[Template("uis/kor/common/timeline_subtitles")]
+[Template("uis/kor/common/timeline_subtitles"), Window(eUIType.Timeline_Subtitles)]
 public partial class uTimeline_subtitles : UIBase, ILook
 {
     private const float BeyondEdge = 100;

@@ -4,7 +4,7 @@ using Host;
 using static Kit;
 
 /// <summary>The overlay of all tutorials: a dimmed screen with a hole over one control, a guide who speaks, and small hints.</summary>
-[Template("uis/kor/common/tutorial")]
+[Template("uis/kor/common/tutorial"), Window(eUIType.Tutorial)]
 public partial class uTutorial : UIBase
 {
     private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 30, FingerGap = 58;

@@ -3,7 +3,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>Shows one film over the whole screen.</summary>
-[Template("uis/kor/common/videoplayer")]
+[Template("uis/kor/common/videoplayer"), Window(eUIType.Video_Player)]
 public partial class uVideoPlayer : SkipOffer, ILook
 {
     private const string Trailer = "trailer";

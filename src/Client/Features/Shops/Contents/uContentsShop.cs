@@ -7,7 +7,7 @@ using static Kit;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>The content shops as a screen of their own. Nothing leads here at present.</summary>
-[Template("uis/kor/lobby/content_shop")]
+[Template("uis/kor/lobby/content_shop"), Window(eUIType.lobby_ContentsShop, UILoadInfo.ParamFlag.main)]
 public class uContentsShop : UIBase, ILook
 {
     private const int HelpPage = 8090;

@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>Every shop of the lobby: a tab for each kind, and its menus at the left.</summary>
-[Template("uis/kor/lobby/lobby_cashshop")]
+[Template("uis/kor/lobby/lobby_cashshop"), Window(eUIType.lobby_CashShop, UILoadInfo.ParamFlag.main)]
 public partial class uShopMain : UIBase, ILook
 {
     private static readonly (TownContents Content, int Row, int Title, int Help)[] townContets_ =

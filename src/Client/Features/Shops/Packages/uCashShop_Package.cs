@@ -7,7 +7,7 @@ using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
 /// <summary>All packages of some kinds in one popup.</summary>
-[Template("uis/kor/lobby/lobby_cashshop_packagepopup")]
+[Template("uis/kor/lobby/lobby_cashshop_packagepopup"), Window(eUIType.lobby_CashShop_PackagePopup)]
 public class uCashShop_Package : UIBase, ILook
 {
     public class Param : QelDataPool<Param>

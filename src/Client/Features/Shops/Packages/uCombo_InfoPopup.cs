@@ -5,7 +5,7 @@ using static Kit;
 using Param = uPackageItem_InfoPopup.Param;
 
 /// <summary>What each step of a combo brings.</summary>
-[Template("uis/kor/lobby/combo_info_popup")]
+[Template("uis/kor/lobby/combo_info_popup"), Window(eUIType.lobby_ComboInfoPopup)]
 public partial class uCombo_InfoPopup : UIBase, ILook
 {
     private const int NameLevelText = 92019, WarningText = 1050126, MostSteps = 5;

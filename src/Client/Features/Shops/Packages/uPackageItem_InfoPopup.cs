@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What is in a box or in a step of a package.</summary>
-[Template("uis/kor/lobby/package_info_popup")]
+[Template("uis/kor/lobby/package_info_popup"), Window(eUIType.lobby_PackageItemInfoPopup)]
 public partial class uPackageItem_InfoPopup : UIBase, ILook
 {
     public class Param : QelDataPool<Param>

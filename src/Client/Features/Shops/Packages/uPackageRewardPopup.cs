@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Says that a product was bought, and whether something waits in the mailbox.</summary>
-[Template("uis/kor/common/pakage_buy_popup")]
+[Template("uis/kor/common/pakage_buy_popup"), Window(eUIType.common_PackageRewardPopup)]
 public partial class uPackageRewardPopup : UIBase, ILook
 {
     public class Param : QelDataPool<Param>

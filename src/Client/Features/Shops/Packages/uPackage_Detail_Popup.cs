@@ -6,7 +6,7 @@ using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
 /// <summary>Everything that one package brings, and the button that buys it.</summary>
-[Template("uis/kor/lobby/package_popup_jpn")]
+[Template("uis/kor/lobby/package_popup_jpn"), Window(eUIType.lobby_PackageDetail_Popup)]
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
     private const float PictureWidth = 370, Height = 346, CardSize = 146, BuyWidth = 360, BuyHeight = 68;

@@ -6,7 +6,7 @@ using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
 /// <summary>The packages of one menu of the cash shop. Its parameter is the menu, or a <see cref="Wish"/>.</summary>
-[Template("uis/kor/lobby/shop_package_popup")]
+[Template("uis/kor/lobby/shop_package_popup"), Window(eUIType.lobby_ShopPackage_Popup)]
 public partial class uShop_Package_Popup : UIBase, ILook
 {
     /// <summary>A product whose tab is to be open.</summary>

@@ -12,7 +12,7 @@ using Rendering;
 using static Kit;
 
 /// <summary>The newest line, for a moment, while the chat is closed. It also tells the chat window of new lines.</summary>
-[Template("uis/kor/common/chat_preview")]
+[Template("uis/kor/common/chat_preview"), Window(eUIType.lobby_Chat_Preview, UILoadInfo.ParamFlag.main)]
 public partial class uChatPreview : UIBase, ILook
 {
     private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, TextWidth = 560, BesideText = 64, StripHeight = 40, Margin = 20;

@@ -6,7 +6,7 @@ using QelNotify;
 using ItemCode = Qel.Shared.ItemCode;
 
 /// <summary>The chat, which slides in over lobby and battle and shows one channel at a time.</summary>
-[Template("uis/kor/common/common_chat")]
+[Template("uis/kor/common/common_chat"), Window(eUIType.common_Chat)]
 public partial class uCommonChat : UIBase
 {
     private const int LongestEntry = 100, LongestLine = 500;

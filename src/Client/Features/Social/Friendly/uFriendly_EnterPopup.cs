@@ -3,7 +3,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>Shows whom the player is about to meet in a friendly match.</summary>
-[Template("uis/kor/lobby/lobby_friendlyenterpopup")]
+[Template("uis/kor/lobby/lobby_friendlyenterpopup"), Window(eUIType.lobby_FriendlyEnterPopup)]
 public partial class uFriendly_EnterPopup : ClosingWindow, ILook
 {
     private const float StageHeight = 236, FighterSize = 452, BelowStage = 24, Apart = 254, Card = 84;

@@ -7,7 +7,7 @@ using static Kit;
 using FriendLogic = Qel.Logics.Friend;
 
 /// <summary>The screen of friends: three lists under one menu of orders.</summary>
-[Template("uis/kor/lobby/friendmain")]
+[Template("uis/kor/lobby/friendmain"), Window(eUIType.lobby_FriendMain, UILoadInfo.ParamFlag.main)]
 public partial class uFriendMain : UIBase, ILook
 {
     public enum ContentsType { FriendList, FriendRankList, FriendAddList, FriendAddRecommendList, FriendInviteList }

@@ -8,7 +8,7 @@ using static Kit;
 using User = Qel.Logics.User;
 
 /// <summary>The mailbox. It only shows the mails that the user logic holds; slots and requests change them.</summary>
-[Template("uis/kor/lobby/mail_box")]
+[Template("uis/kor/lobby/mail_box"), Window(eUIType.lobby_MailBox)]
 public partial class uMailBox_New : UIBase, ILook
 {
     public enum ePostType { System = 1, InApp, Community, GM, Temporary }

@@ -7,7 +7,7 @@ using static Kit;
 using TabType = Qel.Logics.WorldRaid.TabType;
 
 /// <summary>The season's boss beside the ranking of all who have fought him.</summary>
-[Template("uis/kor/lobby/worldraid")]
+[Template("uis/kor/lobby/worldraid"), Window(eUIType.lobby_WorldRaid, UILoadInfo.ParamFlag.main)]
 public partial class uWorldRaid : UIBase, ILook, ISizeChanged
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The player's last battles in the world raid.</summary>
-[Template("uis/kor/lobby/worldraid_rank_record_info")]
+[Template("uis/kor/lobby/worldraid_rank_record_info"), Window(eUIType.lobby_WorldRaid_Rankrecord_Info, UILoadInfo.ParamFlag.main)]
 public partial class uWorldRaidRecord : UIBase, ILook
 {
     private const float ListWidth = 812;

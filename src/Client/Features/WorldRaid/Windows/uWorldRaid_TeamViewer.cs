@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The three decks of a player in the ranking, or of a past battle.</summary>
-[Template("uis/kor/lobby/popup_boss_team_view")]
+[Template("uis/kor/lobby/popup_boss_team_view"), Window(eUIType.lobby_WorldRaid_TeamViewer)]
 public partial class uWorldRaid_TeamViewer : UIBase, ILook
 {
     private const float HeadHeight = 130, PlateWidth = 580;

@@ -3,7 +3,7 @@ using Host;
 using static HudLooks;
 
 /// <summary>Face, name and title of a boss that enters.</summary>
-[Template("uis/kor/battle/boss_start")]
+[Template("uis/kor/battle/boss_start"), Window(eUIType.battle_BossStart)]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
     /// <summary>As long as his entrance: the fight begins behind it.</summary>

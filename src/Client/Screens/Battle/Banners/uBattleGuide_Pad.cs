@@ -3,7 +3,7 @@ using static HudLooks;
 
 /// <summary>Shows newcomers to raids how to walk: a few words that go soon, and the pad with its arrows until they have used it. They keep
 /// away for a while then.</summary>
-[Template("uis/kor/battle/guide_virtual_pad")]
+[Template("uis/kor/battle/guide_virtual_pad"), Window(eUIType.battle_GuidePad)]
 public partial class uBattleGuide_Pad : UIBase, ILook
 {
     private const float FADE_TIME = 0.15f, REMAIN_TIME = 30, ReadingTime = 3;

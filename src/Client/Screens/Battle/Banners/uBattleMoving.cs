@@ -3,7 +3,7 @@ using Host;
 using static HudLooks;
 
 /// <summary>Says that a round is won, and stands there while the party walks on to the next one, once the stage's title has gone.</summary>
-[Template("uis/kor/battle/battlemoving")]
+[Template("uis/kor/battle/battlemoving"), Window(eUIType.battle_BattleMoving)]
 public partial class uBattleMoving : BattleBanner, ILook
 {
     private const float PerSecond = 8, Spoken = 0.6f;

@@ -65,7 +65,7 @@ public abstract class BattleBanner : UIBase
 }
 
 /// <summary>The name of the place, when a battle begins.</summary>
-[Template("uis/kor/battle/battlestart")]
+[Template("uis/kor/battle/battlestart"), Window(eUIType.battle_Start)]
 public partial class uBattleStart : BattleBanner, ILook
 {
     private const float StayTime = 1, FadeTime = 1;

@@ -2,7 +2,7 @@ using Host;
 using static HudLooks;
 
 /// <summary>Warns that more enemies are coming. Whoever opens it closes it.</summary>
-[Template("uis/kor/battle/wavestart")]
+[Template("uis/kor/battle/wavestart"), Window(eUIType.battle_WaveStart)]
 public partial class uBattleWaveStart : BattleBanner, ILook
 {
     private const float ArrivalTime = 0.25f;

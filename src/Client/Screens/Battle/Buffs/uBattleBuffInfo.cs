@@ -5,7 +5,7 @@ using SkillInfo = Qel.Objects.SkillInfo;
 using static Kit;
 
 /// <summary>What works on the party all the time, and on each hero and enemy at the moment. The battle goes on beside it.</summary>
-[Template("uis/kor/battle/battle_buff_info")]
+[Template("uis/kor/battle/battle_buff_info"), Window(eUIType.battle_BuffInfo)]
 public partial class uBattleBuffInfo : UIBase, ILook
 {
     public enum TabType { Default, Ally, Enemy }

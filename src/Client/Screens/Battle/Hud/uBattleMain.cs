@@ -6,7 +6,7 @@ using QelNotify.Battle;
 using Step = BattleSystem.Actions.Game.IDs;
 
 /// <summary>All that the player sees and touches over a fight.</summary>
-[Template("uis/kor/battle/battleui")]
+[Template("uis/kor/battle/battleui"), Window(eUIType.battle_mainUI)]
 public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }

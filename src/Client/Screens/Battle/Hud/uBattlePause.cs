@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The battle stands still while this is shown. A duel is given up when its pause has lasted too long.</summary>
-[Template("uis/kor/battle/battlepause")]
+[Template("uis/kor/battle/battlepause"), Window(eUIType.battle_Pause)]
 public partial class uBattlePause : UIBase, ILook
 {
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;

@@ -5,7 +5,7 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>What a skill does, beside the finger that holds its button.</summary>
-[Template("uis/kor/common/tooltip_skill")]
+[Template("uis/kor/common/tooltip_skill"), Window(eUIType.battle_SkillTooltip)]
 public partial class uBattleSkillTooltip : UIBase, ILook
 {
     private const float kFingerSize = 40, ScreenEdge = 10, Width = 500, Rim = 20, Sign = 64, Header = 96, Foot = 20, UnlockLine = 32;

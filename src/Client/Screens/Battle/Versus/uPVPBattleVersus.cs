@@ -7,7 +7,7 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>Lies over a duel: who fights, how both sides stand, the time, and the words that start the fight.</summary>
-[Template("uis/kor/battle/pvp_battle")]
+[Template("uis/kor/battle/pvp_battle"), Window(eUIType.battle_PVPVersus)]
 public partial class uPVPBattleVersus : UIBase, ILook
 {
     private const float ReadyTime = 1.5f, StartTime = 1;

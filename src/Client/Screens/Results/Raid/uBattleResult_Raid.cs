@@ -5,7 +5,7 @@ using static Kit;
 using User = Qel.Logics.User;
 
 /// <summary>Who dealt how much in a raid, and what each got for it.</summary>
-[Template("uis/kor/battle/battleresult_raid")]
+[Template("uis/kor/battle/battleresult_raid"), Window(eUIType.battle_Result_Raid)]
 public partial class uBattleResult_Raid : RaidResultWindow, ILook
 {
     [Ui] private List<uBattleResult_Raid_Slot> scroll_;

@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>Turns up the rewards of a battle one after the other.</summary>
-[Template("uis/kor/battle/battlereward_acquisition")]
+[Template("uis/kor/battle/battlereward_acquisition"), Window(eUIType.battle_ResultRewardPopup)]
 public partial class uBattleResult_RewardPopup : UIBase, ILook
 {
     private const float LeastSeen = 0.6f, StripWidth = 820, StripHeight = 246, CardWidth = 150;

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>The party's heroes as whole cards, ranked by their shares of everything that happened in the battle. No screen leads
 /// here.</summary>
-[Template("uis/kor/battle/battleresult_statistics")]
+[Template("uis/kor/battle/battleresult_statistics"), Window(eUIType.battle_Result_Statistics)]
 public partial class uBattleResult_Statistics : UIBase, ILook
 {
     public record struct Statistic_Hero(long HeroID, long Value, float Percent);

@@ -4,7 +4,7 @@ using static Kit;
 using Figure = BattleStatistic.Type;
 
 /// <summary>The figures of both sides of a duel, next to each other.</summary>
-[Template("uis/kor/battle/battlestatistics_dual")]
+[Template("uis/kor/battle/battlestatistics_dual"), Window(eUIType.battle_BattleStatistic_Dual)]
 public partial class uBattleStatistic_Dual : StatisticWindow, ILook
 {
     public record UserProfile(long ID, int Level, string Nickname, int Image = 0)

@@ -5,7 +5,7 @@ using BattlePlayer = Qel.Objects.BattlePlayer;
 using Figure = BattleStatistic.Type;
 
 /// <summary>Who of the own side dealt, took and healed how much.</summary>
-[Template("uis/kor/battle/battlestatistics_mono")]
+[Template("uis/kor/battle/battlestatistics_mono"), Window(eUIType.battle_BattleStatistic)]
 public partial class uBattleStatistic_Mono : StatisticWindow, ILook
 {
     private const int MostDamageText = 60199400, ToughestText = 60199401, MostHealingText = 60199402;

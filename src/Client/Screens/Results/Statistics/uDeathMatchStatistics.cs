@@ -5,7 +5,7 @@ using static Kit;
 using Figure = BattleStatistic.Type;
 
 /// <summary>A past death match as a table: the player's team on the left, the other on the right, each player above his heroes.</summary>
-[Template("uis/kor/battle/deathmatch_statistics")]
+[Template("uis/kor/battle/deathmatch_statistics"), Window(eUIType.battle_DeathMatchStatistics)]
 public partial class uDeathMatchStatistics : UIBase, ILook
 {
     public record UserStatistics(

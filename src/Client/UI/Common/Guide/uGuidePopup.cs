@@ -9,7 +9,7 @@ using QelNotify.Lobby;
 /// The guide to the game: what there is to read at the left, the chosen page beside it. It opens with the key of a row
 /// of the help table, and without one shows no page yet.
 /// </summary>
-[Template("uis/kor/lobby/guide_popup")]
+[Template("uis/kor/lobby/guide_popup"), Window(eUIType.lobby_Guide_Popup)]
 public partial class uGuidePopup : UIBase
 {
     private const int NoEntry = -1;

@@ -8,7 +8,7 @@ using Rendering;
 using static Kit;
 
 /// <summary>Warns before heroes or equipment are used up that are locked or already raised. A touch takes one out.</summary>
-[Template("uis/kor/lobby/lock_notice_popup")]
+[Template("uis/kor/lobby/lock_notice_popup"), Window(eUIType.lobby_LockNoticePopup)]
 public partial class uPopupLockNotice : UIBase
 {
     public enum LockNoticeType { Hero, EquipItem }

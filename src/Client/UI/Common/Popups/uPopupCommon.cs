@@ -5,7 +5,7 @@ using Host;
 /// The dialog of the whole game: tells something, asks for a yes or no, names a price, or holds a panel of its caller.
 /// The answer is true for confirm and false for cancel.
 /// </summary>
-[Template("UI/kor/popup_common")]
+[Template("UI/kor/popup_common"), Window(eUIType.common_CommonPopup), Window(eUIType.common_CommonPopup_Multi, UILoadInfo.ParamFlag.multi)]
 public partial class uPopupCommon : UIBase
 {
     public const float frameWidth_ = 620, frameHeight_ = 335;

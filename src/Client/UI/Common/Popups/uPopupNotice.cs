@@ -4,7 +4,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>The banner that shows the waiting system notices, one after the other.</summary>
-[Template("UI/kor/popup_simple_notice")]
+[Template("UI/kor/popup_simple_notice"), Window(eUIType.common_NoticePopup)]
 public partial class uPopupNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>

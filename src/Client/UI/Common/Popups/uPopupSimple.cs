@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>The toast: one short text that fades in, stays for a moment and goes. A newer one takes its place at once.</summary>
-[Template("UI/kor/popup_simple")]
+[Template("UI/kor/popup_simple"), Window(eUIType.common_PopupSimple)]
 public partial class uPopupSimple : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>

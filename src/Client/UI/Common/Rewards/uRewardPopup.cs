@@ -6,7 +6,7 @@ using QelNotify;
 using QelNotify.Lobby;
 
 /// <summary>Shows what the player has just received. It can be closed when all pictures are there.</summary>
-[Template("uis/kor/common/reward_popup")]
+[Template("uis/kor/common/reward_popup"), Window(eUIType.lobby_RewardPopup, UILoadInfo.ParamFlag.multi)]
 public partial class uRewardPopup : UIBase
 {
     public enum Mode { Normal, Continuous }

@@ -10,6 +10,7 @@ using static Kit;
 /// opened from another one stands in a window of its own above it.
 /// </summary>
 [Template("uis/kor/common/common_info_popup")]
+[Window(eUIType.common_TooltipPopup), Window(eUIType.common_TooltipPopup_Multi, UILoadInfo.ParamFlag.multi)]
 public partial class uTooltipPopup : UIBase, ILook
 {
     public enum eTooltipContentsType

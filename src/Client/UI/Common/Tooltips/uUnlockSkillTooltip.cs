@@ -9,7 +9,7 @@ using QelNotify.Battle;
 using static Kit;
 
 /// <summary>Says beside the finger why a skill can't be used in battle, and goes by itself.</summary>
-[Template("uis/kor/battle/unlock_skilltooltip")]
+[Template("uis/kor/battle/unlock_skilltooltip"), Window(eUIType.battle_UnlockSkillTooltip)]
 public partial class uUnlockSkillTooltip : UIBase, ILook
 {
     private const int kFingerSize = 0;

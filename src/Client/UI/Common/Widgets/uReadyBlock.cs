@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Covers the screen while an answer or other players are awaited.</summary>
-[Template("uis/kor/lobby/readyblock")]
+[Template("uis/kor/lobby/readyblock"), Window(eUIType.lobby_ReadyBlock)]
 public partial class uReadyBlock : UIBase, ILook
 {
     /// <summary>Degrees in a second.</summary>

@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>A menu that appears at an element: texts, each with what it does.</summary>
-[Template("uis/kor/common/simple_dropdown")]
+[Template("uis/kor/common/simple_dropdown"), Window(eUIType.common_SimpleDropDown, UILoadInfo.ParamFlag.main)]
 public partial class uSimpleDropDownList : UIBase, ILook
 {
     private const int HeaderText = 1377;

@@ -5,7 +5,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>Where the player chooses a name, the first time and later on.</summary>
-[Template("UI/kor/start/nickname_change_popup")]
+[Template("UI/kor/start/nickname_change_popup"), Window(eUIType.common_ChangeNickname)]
 public class uChangeNickName : UIBase, ILook
 {
     private const int ShortestName = 2, LongestName = 10, NameKind = 2;

@@ -4,7 +4,7 @@ using QelMessenger;
 using QelNotify.Lobby;
 
 /// <summary>The title bar that every screen of a content puts above itself, with the way back and help.</summary>
-[Template("uis/kor/lobby/lobby_contenttopframe")]
+[Template("uis/kor/lobby/lobby_contenttopframe"), Window(eUIType.lobby_ContentTopFrame)]
 public partial class uContentTopFrame : UIBase
 {
     private static Action? colorChangeAction_;

@@ -6,7 +6,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>The banner that invites to a raid. A click leads to the invitation. The window stays; the banner comes and goes.</summary>
-[Template("uis/kor/common/common_notice_popup")]
+[Template("uis/kor/common/common_notice_popup"), Window(eUIType.common_ContentsNoticePopup, UILoadInfo.ParamFlag.main)]
 public partial class uContentsNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>

@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Tells that a content has opened and offers the way into it.</summary>
-[Template("uis/kor/common/common_contentsopenpopup")]
+[Template("uis/kor/common/common_contentsopenpopup"), Window(eUIType.common_ContentsOpenPopup)]
 public partial class uContentsOpenPopup : UIBase
 {
     [Ui] public Image contentImg_;

@@ -8,7 +8,7 @@ using Telmo;
 using static Kit;
 
 /// <summary>Where the player redeems a coupon. It stays open, whatever the answer is.</summary>
-[Template("uis/kor/lobby/lobby_coupon_input")]
+[Template("uis/kor/lobby/lobby_coupon_input"), Window(eUIType.lobby_coupon_input)]
 public class uCuponInput : UIBase, ILook
 {
     private const int LongestCoupon = 100;

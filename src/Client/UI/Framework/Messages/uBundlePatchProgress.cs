@@ -5,7 +5,7 @@ using QelNotify.Login;
 using static Kit;
 
 /// <summary>Tells at the title what is being downloaded and how far it has come.</summary>
-[Template("UI/kor/start/bundlepatch_progress")]
+[Template("UI/kor/start/bundlepatch_progress"), Window(eUIType.login_BundlePatch)]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
     /// <summary>Of the board, of its great bar, of its words, and what they leave free at its sides.</summary>

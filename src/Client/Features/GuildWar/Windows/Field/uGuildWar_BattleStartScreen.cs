@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>For a moment, the two guilds that have been matched: each comes from its side, and their swords meet in the middle.</summary>
-[Template("uis/kor/lobby/lobby_guidlwarbattlestart")]
+[Template("uis/kor/lobby/lobby_guidlwarbattlestart"), Window(eUIType.lobby_guidlWarBattleStart)]
 public partial class uGuildWar_BattleStartScreen : UIBase, ILook
 {
     private const float Length = 3;

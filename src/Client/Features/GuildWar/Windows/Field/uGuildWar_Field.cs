@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using eInfoType = uUserBaseInfo.eInfoType;
 
 /// <summary>Over the map of the war: both guilds, the phase, and what the player can do in it.</summary>
-[Template("uis/kor/lobby/lobby_guildwarbattlefield")]
+[Template("uis/kor/lobby/lobby_guildwarbattlefield"), Window(eUIType.lobby_guildWarBattleField, UILoadInfo.ParamFlag.main)]
 public partial class uGuildWar_Field : UIBase
 {
     private const int GatheringText = 11301, PlacementText = 11320, OwnDefenceText = 11451;

@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The war's own screen: the ranking of guilds, how the player's guild stands, and the way onto the field.</summary>
-[Template("uis/kor/lobby/lobby_guildwar")]
+[Template("uis/kor/lobby/lobby_guildwar"), Window(eUIType.lobby_GuildWar, UILoadInfo.ParamFlag.main)]
 public partial class uGuildWar : UIBase, ILook
 {
     public enum TabType { None, CurrentSeason, PrevSeason }

@@ -6,7 +6,7 @@ using TabType = QelNotify.Lobby.GuildWarRecrodChangeTab.TabType;
 using static Kit;
 
 /// <summary>The season so far: the guild's rounds, what each member has contributed, and the player's own rounds.</summary>
-[Template("uis/kor/lobby/lobby_guildwarrecord")]
+[Template("uis/kor/lobby/lobby_guildwarrecord"), Window(eUIType.lobby_GuildWarRecord, UILoadInfo.ParamFlag.main)]
 public partial class uGuildWar_Record : UIBase, ILook
 {
     private const string Place = "meadow_ramparts";

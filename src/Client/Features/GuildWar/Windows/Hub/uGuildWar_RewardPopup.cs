@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>What a round, a week and a season bring, with what the player would get now.</summary>
-[Template("uis/kor/lobby/lobby_guildwarrewardinfopopup")]
+[Template("uis/kor/lobby/lobby_guildwarrewardinfopopup"), Window(eUIType.lobby_GuildWarRewardInfoPopup)]
 public partial class uGuildWar_RewardPopup : WarPopup, ILook
 {
     private const int RoundText = 11286, WeekText = 11289, SeasonText = 11295;

@@ -6,7 +6,7 @@ using TabType = QelNotify.Lobby.GuildWarMemberDetailChangeTab.TabType;
 using static Kit;
 
 /// <summary>What the heroes of a defence wear and can do.</summary>
-[Template("uis/kor/lobby/lobby_guildwarmemberdetailpopup")]
+[Template("uis/kor/lobby/lobby_guildwarmemberdetailpopup"), Window(eUIType.lobby_guildwarMemberInfoPopup)]
 public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
 {
     [Ui] private List<Toggle> toggleList;

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>A member of either guild: his defence and his battles.</summary>
-[Template("uis/kor/lobby/lobby_guildwarmemberinfopopup")]
+[Template("uis/kor/lobby/lobby_guildwarmemberinfopopup"), Window(eUIType.lobby_guildWarMemberInfoPopup)]
 public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
 {
     [Ui] private QelText level_, name_, defenceBattlepower_;

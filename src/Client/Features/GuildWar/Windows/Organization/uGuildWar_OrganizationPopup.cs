@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Everybody who takes part in the coming battle, and where he stands.</summary>
-[Template("uis/kor/lobby/lobby_guildwarorganizationpopup")]
+[Template("uis/kor/lobby/lobby_guildwarorganizationpopup"), Window(eUIType.lobby_guildWarOrganizationPopup, UILoadInfo.ParamFlag.main)]
 public partial class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrganizationRenewalUpdate>, ILook
 {
     [Ui] private uGuildwar_OrganizationList list_;

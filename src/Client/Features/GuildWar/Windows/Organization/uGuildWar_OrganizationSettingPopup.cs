@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The commander gives each castle its leaders: he picks a member and a post, in either order.</summary>
-[Template("uis/kor/lobby/lobby_guildwarorganizationsettingpopup")]
+[Template("uis/kor/lobby/lobby_guildwarorganizationsettingpopup"), Window(eUIType.lobby_guildWarOrganizationSettingPopup)]
 public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
 {
     public enum Mode { None, MemberSelectedMode, LeaderSelectedMode }

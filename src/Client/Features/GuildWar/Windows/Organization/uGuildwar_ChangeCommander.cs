@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The master gives the command to a vice master, or takes it back.</summary>
-[Template("uis/kor/lobby/lobby_guildwarchangecommanderpopup")]
+[Template("uis/kor/lobby/lobby_guildwarchangecommanderpopup"), Window(eUIType.lobby_guildwarChangeCommanderPopup)]
 public partial class uGuildwar_ChangeCommander : WarPopup, ILook
 {
     [Ui] private uGuildwar_ChangeCommandersList list_;

@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The score of this round: of both guilds, and of each member of the player's.</summary>
-[Template("uis/kor/lobby/lobby_guildwarattackscorepopup")]
+[Template("uis/kor/lobby/lobby_guildwarattackscorepopup"), Window(eUIType.lobby_guildWarAttackScorePopup)]
 public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScorePopupRenewalUpdate>, ILook
 {
     public enum TabType { Score, Member, MAX }

@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The attacks of this round, of the player's guild or of the other.</summary>
-[Template("uis/kor/lobby/lobby_guildlwarbattlelogpopup")]
+[Template("uis/kor/lobby/lobby_guildlwarbattlelogpopup"), Window(eUIType.lobby_guildlWarBattleLogPopup)]
 public partial class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLogPopupRenewalUpdate>, ILook
 {
     public enum TabType { our, enemy, MAX }
