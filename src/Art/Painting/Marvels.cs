@@ -55,18 +55,6 @@ internal static class Marvels
         s.Paint(ink).Lathe(20, 3, new(.2f, .47f), new(.1f, .49f), new(0, .49f)).Pop();
     });
 
-    /// <summary>A giant's golden arrow, which flies to the right.</summary>
-    public static Canvas Arrow() => Sculpture.Paint(360, 110, bronze, static s =>
-    {
-        s.Push(default, 24, 0, -90);
-        s.Paint(wood * 1.2f, wood * .7f, .3f).Lathe(12, 3, new(0, -1), new(.055f, -.98f), new(.055f, .7f), new(0, .7f));
-        s.Paint(gold, gold * .75f, .9f).Lathe(new LatheShape(1, 1, Straight: true), 4, 3, new(0, .56f), new(.24f, .6f), new(0, 1.16f));
-        Gold(s).Lathe(14, 4, new(.06f, .48f), new(.1f, .5f), new(.1f, .58f), new(.06f, .6f));
-        for (int i = 0; i < 3; i++)
-            s.Push(default, 0, i * 120 + 20, 0).Paint(i == 0 ? cream : gold, gold * .8f).Plate([new(.04f, -.5f), new(.24f, -.68f), new(.24f, -1.1f), new(.04f, -.94f)], .03f, .02f).Pop();
-        s.Pop();
-    });
-
     /// <summary>A bee that dives with its sting ahead.</summary>
     public static Canvas Bee() => Sculpture.Paint(220, 220, bronze, static s =>
     {

@@ -45,7 +45,6 @@ public static class Particles
         ["cross"] = () => Bead(Shapes.Union(Shapes.Box(0, 0, 19, 6.5f, 2), Shapes.Box(0, 0, 6.5f, 19, 2))),
         ["skull"] = () => Sign(Shapes.Union(Shapes.Circle(0, -5, 18), Shapes.Box(0, 14, 9, 8, 3)).Without(Shapes.Union(Shapes.Circle(-8, -3, 5.5f), Shapes.Circle(8, -3, 5.5f), Shapes.Box(0, 18, 1.2f, 6)))),
         ["dart"] = Dart,
-        ["greatdart"] = Marvels.Arrow,
         ["tome"] = Marvels.Tome,
         ["title"] = TitleSign.Paint,
         ["storybook"] = TitleSign.PaintBook,

@@ -25,8 +25,9 @@ public class HudTests : ConditionWorld
     [Fact]
     public void Every_hit_shows_its_own_number()
     {
-        for (int i = 1; i <= 3; i++)
-            uDamage.Damage(Foe, i, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
+        Foe.HP = 1;
+        // Also what still arrives when he has fallen.
+        for (int i = 1; i <= 3; i++) Foe.ApplyDamage(eDamageResultType.Damage, false, i, 0, Knight, isNormalAttack: true, null, null);
         var shown = BattleOverlays.instance!.GetComponentsInChildren<uDamage>().Select(static one => one.GetComponentInChildren<QelText>()!.text);
         Assert.Equal(["1", "2", "3"], shown.Order());
     }
@@ -76,6 +77,20 @@ public class HudTests : ConditionWorld
         LeadingAct.Land(Foe);
         Rig.Play(0.6f);
         Assert.Equal(Knight, LeadingAct.By);
+    }
+
+    [Fact]
+    public void A_heros_skill_is_named_also_while_an_enemy_leads()
+    {
+        LeadingAct.Begin(Foe, LeadingAct.Rank.Skill);
+        var skill = Knight.SkillManager.ActiveSkills[0].SkillTable!;
+        Knight.Announce(skill);
+        Rig.Step(2);
+        Assert.Equal(Foe, LeadingAct.By);
+        Assert.Contains(
+            Hud.GetComponentsInChildren<uBattleActiveSkillIllustration>(),
+            strip => strip.IsShown && strip.GetComponentInChildren<QelText>()!.text == skill.SkillName.zorLevelString()
+        );
     }
 
     [Fact]

@@ -21,9 +21,6 @@ public partial class Glint
         }
     }
 
-    /// <summary>What a blow is dyed with, until it goes.</summary>
-    public Host.Color Dye { get; set; } = Host.Color.White;
-
     /// <summary>Counts among the effects of hits.</summary>
     public void SetHitEffect() => isHitEffect_ = true;
 
@@ -57,7 +54,6 @@ public partial class Glint
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
         Struck = null;
         Striker = null;
-        Dye = Host.Color.White;
     }
 
     private void Show(bool visible)

@@ -102,7 +102,7 @@ public partial class Glint : QelScenelet
     {
         float pace = ignoreTimeScale ? 1 : CustomTimeScale;
         var all = Layers;
-        var shade = Rendering.RenderManager.CalcColor(this) * Dye;
+        var shade = Rendering.RenderManager.CalcColor(this);
         if (Striker != null)
         {
             HearStriker(all, pace, shade);

@@ -89,8 +89,7 @@ public partial class ZORBattleObject
         string showType,
         ImageFont imageFont,
         bool isSkillDamage,
-        ZORBattleObject? attacker = null,
-        bool isTick = false
+        ZORBattleObject? attacker = null
     )
     {
         if (showType.Length > 0 && !BattleActor.IsTeam(Team.AllyHero))
@@ -129,17 +128,14 @@ public partial class ZORBattleObject
         switch (kind)
         {
             case eDamageResultType.Protected:
-                // What a shield takes is never great, but a boss's skill has met whom it protects.
-                string usual = GetDamageShowType(kind, false, false, isNormalAttack);
-                bool isBosses = !isNormalAttack && attacker is BattleMonster { IsBoss: true };
-                ShowDamage(absorbed, kind, false, isLeft, usual, ImageFont.Protect, isBosses, attacker, isTick);
-                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, isBosses, attacker, isTick);
+                ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false, attacker);
+                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;
             case eDamageResultType.Miss or eDamageResultType.Dodged:
                 ShowDamage(damage, kind, isCritical, isLeft, name, font, false, attacker);
                 break;
-            case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack, attacker, isTick); break;
+            case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack, attacker); break;
         }
     }
 }

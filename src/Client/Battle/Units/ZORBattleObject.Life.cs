@@ -54,7 +54,7 @@ public partial class ZORBattleObject
         // A shield may already have gone for the others, and still hold here.
         if (damage > 0 || struck && currentHP > 0 && currentHP != HP) TakeDamage(kind, damage, currentHP);
         var font = skillResultTable?.eImageFont ?? ImageFont.None;
-        if (before > 0) ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
+        ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
         if (struck) UpdateHPBar();
 
         bool avoided = kind is eDamageResultType.Dodged or eDamageResultType.Miss;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Host;
 
 /// <summary>Leaves a trail of fading copies behind the body on its object.</summary>
@@ -23,20 +22,6 @@ public sealed class AfterImage : Component
         emissiveColor_ = emissiveColor;
         scale_ = scale;
         (untilNext, Enabled) = (0, true);
-    }
-
-    /// <summary>Leaves a single copy elsewhere.</summary>
-    public void Leave(Vector3 place, float fadeout, Color rimColor, Color emissiveColor)
-    {
-        (duration_, fadeTime_, Enabled) = (-1, fadeout, true);
-        imageList_.Add(new() { Rim = rimColor, Glow = emissiveColor, Opacity = 1, Place = place });
-    }
-
-    /// <summary>What it has left is over.</summary>
-    public void End()
-    {
-        duration_ = -1;
-        imageList_.Clear();
     }
 
     protected override void OnFrame()

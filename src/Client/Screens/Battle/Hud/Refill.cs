@@ -1,5 +1,4 @@
-/// <summary>What has been healed shines in a bar for a moment before the bar fills up with it: in the panel and over the hero alike.
-/// </summary>
+/// <summary>What has been healed shines in a hero's panel for a moment before the bar fills up with it.</summary>
 internal struct Refill()
 {
     private const float Shines = 0.6f, Fills = 0.6f, Dims = 0.7f, Flashes = 3;

@@ -94,10 +94,6 @@ public partial class uBattleHero
         lostBar_.SetProgressColor(Color.Lerp(HudLooks.Trail, Color.White, smart));
     }
 
-    /// <summary>The bar over the hero turns red together with the one in his panel.</summary>
-    internal static Color ColorOf(float rate, in Refill refill) =>
-        Color.Lerp(rate > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger, HudLooks.Healed, refill.Light * Lit);
-
     private void MoveHpBar()
     {
         if (aniSet is { curve_: { Keys: [.., { Time: > 0 } last] } curve })
@@ -117,7 +113,8 @@ public partial class uBattleHero
     {
         if (rate < currentHpBarRate_ && lostBar_.Value <= currentHpBarRate_) lostSince = 0;
         hpBar_.Value = currentHpBarRate_ = rate;
-        hpBar_.SetProgressColor(ColorOf(rate, refill));
+        var colour = rate > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger;
+        hpBar_.SetProgressColor(Color.Lerp(colour, HudLooks.Healed, refill.Light * Lit));
         if (lostBar_.Value < rate) lostBar_.Value = rate;
     }
 

@@ -33,15 +33,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     private bool isFoe, isPlain;
     private ZORBattleObject? caster;
-    private SkillTable? shown;
     private readonly List<ZORBattleObject> struck = [];
 
     public bool IsShown => activeContetns_.SceneObject.ActiveSelf;
-
-    public bool IsUnderWay =>
-        caster != null
-        && shown != null
-        && caster.Leads;
+    private bool IsUnderWay => caster is { Leads: true };
 
     /// <summary>How large the skill's icon is on the screen.</summary>
     internal static float SignShown => SignSize * Config.imageScale_;
@@ -72,7 +67,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private void Fill(int icon, SkillTable skill, ZORBattleObject user, string name, bool isBlow)
     {
         Hide();
-        (caster, shown, isPlain) = (user, skill, isBlow);
+        (caster, isPlain) = (user, isBlow);
         if (!isFoe && user.IsTeam(BattleSystem.BattleActor.Team.Enemy)) TurnRound();
         image_.ShowPicture(HudPictures.Strip(icon));
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), sign_);
@@ -85,7 +80,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     {
         StopAllTasks();
         SetEnable(false);
-        (caster, shown) = (null, null);
+        caster = null;
     }
 
     public void SetEnable(bool isEnable)
