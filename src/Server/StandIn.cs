@@ -26,13 +26,13 @@ public sealed class StandIn : IDisposable
     private StandIn(StandInOptions options)
     {
         options.Check();
+        var tables = Task.Run(() => DesignTables.LoadIfMissing(options.PatchFolder, options.Log));
         host = options.HostName ?? options.Address.ToString();
         Directory.CreateDirectory(options.DataFolder);
         var keys = new ServerKeys(options.DataFolder);
         (ClientKey, ServerKey) = (keys.ClientPair, keys.ServerPublic);
         ProtocolRegistry.RegisterAll(EventFactory.Global);
-
-        DesignTables.LoadIfMissing(options.PatchFolder, options.Log);
+        tables.GetAwaiter().GetResult();
 
         realm = new Realm(options);
         HasLostKey = realm.Change(() => keys.NoteIn(realm.Store));

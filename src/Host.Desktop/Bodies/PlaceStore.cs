@@ -96,13 +96,21 @@ internal sealed class PlaceStore(UnitStore units)
         known.Remove(model);
     }
 
-    private PlaceBody? Finish(string model, bool waits)
+    public bool IsBuilt(string model) => known.ContainsKey(model) || Begin(model).IsCompleted;
+
+    private Task<(Place Place, ImageData Panorama)?> Begin(string model)
     {
         string name = model[Folder.Length..];
-        if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Has(name) ? Build(name) : default((Place, ImageData)?));
+        if (building.TryGetValue(model, out var task)) return task;
+        return building[model] = Task.Run(() => Places.Has(name) ? Build(name) : default((Place, ImageData)?));
+    }
+
+    private PlaceBody? Finish(string model, bool waits)
+    {
+        var task = Begin(model);
         if (!task.IsCompleted && !waits) return null;
         var built = task.GetAwaiter().GetResult();
-        if (built is null) Log.Warning($"There is no place '{name}'.");
+        if (built is null) Log.Warning($"There is no place '{model[Folder.Length..]}'.");
         building.Remove(model);
         if (built is { Place.Pieces.Count: > 0 }) MakeRoom();
         return known[model] = built is { } found ? new PlaceBody(found, units) : null;

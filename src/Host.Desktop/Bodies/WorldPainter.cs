@@ -49,6 +49,7 @@ internal sealed class WorldPainter : IViewSource
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
         ModelRenderer.Girth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
+        ModelRenderer.Builder = place => Waits || placeStore.IsBuilt(place);
         ModelRenderer.Measure = body =>
         {
             var unit = store.Get(body.Model).Model;

@@ -53,7 +53,7 @@ internal sealed unsafe class Atlas
     private void Write(Cell cell, ReadOnlySpan<byte> pixels)
     {
         int width = cell.Width + 2 * Gap, height = cell.Height + 2 * Gap, length = width * height * 4, row = cell.Width * 4;
-        if (framed.Length < length) framed = new byte[length];
+        if (framed.Length < length) framed = GC.AllocateUninitializedArray<byte>(length);
         framed.AsSpan(0, length).Clear();
         for (int y = 0; y < cell.Height && !pixels.IsEmpty; y++) pixels.Slice(y * row, row).CopyTo(framed.AsSpan(((y + Gap) * width + Gap) * 4));
         fixed (byte* p = framed) Rlgl.UpdateTexture(Texture, cell.X - Gap, cell.Y - Gap, width, height, PixelFormat.UncompressedR8G8B8A8, p);

@@ -73,6 +73,11 @@ public sealed class ModelRenderer : Renderer
 
     public static Func<ModelRenderer, float>? Girth { get; set; }
 
+    /// <summary>Whether a place can be shown; it begins to be built when somebody asks. Always without a window.</summary>
+    public static bool IsBuilt(string place) => Builder?.Invoke(place) ?? true;
+
+    public static Func<string, bool>? Builder { get; set; }
+
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];
 }

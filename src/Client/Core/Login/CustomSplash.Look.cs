@@ -90,8 +90,8 @@ public partial class CustomSplash : ILook
         (words.Rect.OffsetMin, words.Rect.OffsetMax) = (new(0, 130), new(0, -510));
         words.SceneObject.AddComponent<FadesAlong>();
 
-        fadeTime_ = 0.25f;
-        splashInfos_.Add(new() { showTime = 0.5f, fadeColor = evening, effect = picture });
+        fadeTime_ = 0.2f;
+        splashInfos_.Add(new() { showTime = 0.4f, fadeColor = evening, effect = picture });
         return PlaceOf(window_);
 
         UIRect Show(Sprite? sprite, Vector2 at, Vector2 size)

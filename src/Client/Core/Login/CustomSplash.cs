@@ -9,7 +9,7 @@ public partial class CustomSplash : UIBase
 {
     private const float EmptyTime = 3; // seconds, when there is nothing to show
 
-    /// <summary>When what is under way ends. The long frames in which the title is made ready don't add to it.</summary>
+    /// <summary>When what is under way ends. The long frames in which the title is prepared don't add to it.</summary>
     private float due;
 
     [Set] public float fadeTime_ = 2;
@@ -60,6 +60,8 @@ public partial class CustomSplash : UIBase
             logoimage_.Transform.LocalScale = new Vector3(info.scale <= 0 ? 1 : info.scale);
             Show(info.effect, true);
             yield return CoFade(info.fadeColor, false);
+            // Now that nothing moves nobody sees its long frames.
+            TitleStage.Prepare();
             for (due += info.showTime; Clock.RealTime < due;) yield return null;
             yield return CoFade(info.fadeColor, true);
             Show(info.effect, false);

@@ -29,7 +29,6 @@ public class Intro : BaseScene
         yield return UISystem.SetupAsync(eScene.start, null);
         // Without its window the splash would never end.
         if (UIManager.GetUI(eUIType.intro_CustomSplash) == null) StartTask(CoLeave());
-        else TitleStage.Prepare();
     }
 
     public override void OnExit() => EndSplashProcess.UnRegist(OnEndSplash);

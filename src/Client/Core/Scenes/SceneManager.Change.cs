@@ -34,6 +34,7 @@ public partial class SceneManager
 
         SceneLoading.Onprogress(0.1f);
         yield return currentScene.OnEnter(viewType, data);
+        CollectWhatIsLeft();
         yield return currentScene.ChangeSceneComplete(reserved, currentScene.currentView);
 
         reserved = eScene.None;
@@ -41,16 +42,14 @@ public partial class SceneManager
         // Behind the title the game is still brought up to date.
         Clock.IsLoading = enterScene == eScene.login;
         QelDebug.Log($"************** change scene Time : <color=cyan>{Clock.RealTime - start}</color> => <color=orange>{current}</color>");
-        CollectWhatIsLeft();
     }
 
     private void CollectWhatIsLeft()
     {
         // The opening leaves nothing, and the player waits for the title.
         if (previous == eScene.intro) return;
-        // A battle leaves a hundred megabytes behind, which the system gets back only when they are asked for.
-        if (previous == eScene.battle) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        else GC.Collect();
+        // A scene leaves a hundred megabytes behind, which the system gets back only when they are asked for.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
     }
 

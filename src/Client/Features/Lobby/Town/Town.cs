@@ -1,4 +1,5 @@
 using System.Collections;
+using Host;
 using Qel.Logics;
 using Qel.Scene;
 using Qel.Shared;
@@ -15,6 +16,9 @@ public partial class Town : ViewAction
 
     public record TownProperty(EnterReason enterReason_);
 
+    private const string Square = "place/town";
+    private const float SquareTime = 15; // seconds until the town opens without it
+
     private bool wasEntered;
 
     public Town(ViewSystem viewSystem) : base(viewSystem, eMainViewType.TownView)
@@ -22,6 +26,8 @@ public partial class Town : ViewAction
         renderType = ZoneType.Lobby;
         fadeType = ScreenFadeUpdator.FadeType.PushLeft;
         dontDestroyOnExit = true;
+        // Begins to build it.
+        ModelRenderer.IsBuilt(Square);
     }
 
     public override bool IsActiveBG => true;
@@ -51,6 +57,7 @@ public partial class Town : ViewAction
 
             uUserBaseInfo.Change(uUserBaseInfo.InTown);
             DrawingManager.instance!.SelectDrawingType(TreasureType.None);
+            yield return Steps.WaitFor("The town's square", SquareTime, static () => ModelRenderer.IsBuilt(Square));
         }
         finally { UIBlocking.Off(); }
     }

@@ -115,12 +115,19 @@ public sealed class NextDungeonAction : GameAction
         var row = DungeonTable.GetData(dungeonIndex);
         bool isIntro = row.eDungeonType is DungeonType.Intro or DungeonType.Intro_Raid;
         Logics.Dungeon.instance.SetDungeonReady(row, isScenario: !isIntro);
-        if (!known) Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView, null, ignoreSceneCheck: true);
-        else if (!isIntro) CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
-        else
+        if (known && isIntro)
         {
             var place = new GlobalPropertiesConfig.BattleLoadInfo { battleMap = row.DungeonResources.ToLowerInvariant() };
             Scene.SceneManager.instance!.ChangeScene(eScene.battle, eMainViewType.BattleScenarioView, place, ignoreSceneCheck: true);
+            yield break;
         }
+        if (known)
+        {
+            CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
+            // The next battle ends this scene. One that is refused would leave the player in the dark.
+            yield return Seconds(Patience, static () => Host.Clock.UnscaledDelta);
+            if (Scene.SceneManager.instance!.transaction) yield break;
+        }
+        Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView, null, ignoreSceneCheck: true);
     }
 }
