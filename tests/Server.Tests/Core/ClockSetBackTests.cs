@@ -78,6 +78,17 @@ public class ClockSetBackTests : ServerWorld
     }
 
     [Fact]
+    public void A_gift_that_ran_out_too_early_is_back()
+    {
+        long gift = Me.SendMail(MailType.OutBoxMail01, new Prize(ItemCode.Gold, 10)).Id;
+        Pass(TimeSpan.FromDays(30));
+        Me.SendMail(MailType.OutBoxMail01);
+        Assert.DoesNotContain(Ask<MailBoxResp>(new MailBoxReq()).MailBox!, mail => mail.Id == gift);
+        RestartWithClockSetBack();
+        Assert.Contains(Ask<MailBoxResp>(new MailBoxReq()).MailBox!, mail => mail.Id == gift);
+    }
+
+    [Fact]
     public void A_machine_that_has_forgotten_the_date_moves_nothing_back()
     {
         Pass(TimeSpan.FromDays(7));
