@@ -32,9 +32,9 @@ public sealed class CommonQueue : XunitTestFramework
 
         protected override async ValueTask<RunSummary> RunTestCollection(XunitTestAssemblyRunnerContext context, IXunitTestCollection collection, IReadOnlyCollection<IXunitTestCase> cases)
         {
-            string name = NameOf(cases.First());
-            try { new FileStream(Path.Combine(queue!, name), FileMode.CreateNew).Dispose(); }
-            catch (IOException) { return default; }
+            string name = NameOf(cases.First()), taken = Path.Combine(queue!, name);
+            try { new FileStream(taken, FileMode.CreateNew).Dispose(); }
+            catch (IOException) when (File.Exists(taken)) { return default; }
             var summary = await base.RunTestCollection(context, collection, cases);
             File.WriteAllText(Path.Combine(times, name), summary.Time.ToString(CultureInfo.InvariantCulture));
             return summary;
@@ -42,6 +42,8 @@ public sealed class CommonQueue : XunitTestFramework
 
         private static string NameOf(IXunitTestCase test) => test.TestClass.Class == typeof(JourneyTests) ? test.UniqueID : test.TestClass.TestClassName;
 
-        private static decimal TimeOf(string name) => File.Exists(Path.Combine(times, name)) ? decimal.Parse(File.ReadAllText(Path.Combine(times, name)), CultureInfo.InvariantCulture) : 0;
+        /// <summary>A run that was killed may have left an empty file.</summary>
+        private static decimal TimeOf(string name) =>
+            File.Exists(Path.Combine(times, name)) && decimal.TryParse(File.ReadAllText(Path.Combine(times, name)), CultureInfo.InvariantCulture, out decimal time) ? time : 0;
     }
 }

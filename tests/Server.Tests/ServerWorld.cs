@@ -9,6 +9,8 @@ namespace Server.Tests;
 /// </summary>
 public abstract class ServerWorld : IDisposable
 {
+    private const int FirstYear = 2027;
+
     private readonly List<(long Player, Event Push)> pushes = [];
     private readonly Func<Feature[]> more;
     private readonly long me;
@@ -130,10 +132,10 @@ public abstract class ServerWorld : IDisposable
         Realm = Open();
     }
 
-    /// <summary>Starts the server again with a clock that shows the first noon, and lets the player log in.</summary>
-    protected void RestartWithClockSetBack()
+    /// <summary>Starts the server again with a clock that shows the first noon, or that of another year, and lets the player log in.</summary>
+    protected void RestartWithClockSetBack(int year = FirstYear)
     {
-        Restart(() => Clock = new(new Standstill()));
+        Restart(() => Clock = new(new Standstill(year)));
         LogIn("me");
     }
 
@@ -144,8 +146,10 @@ public abstract class ServerWorld : IDisposable
     private StandInOptions Options() =>
         new() { DataFolder = Folder, PatchFolder = Folder, Clock = Clock, Seed = 1, Fault = Faults.Add, Referees = Referee, Host = () => Host?.Id ?? 0 };
 
-    private sealed class Standstill : TimeProvider
+    private sealed class Standstill(int year = FirstYear) : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => new(2027, 1, 6, 12, 0, 0, TimeSpan.Zero);
+        public override DateTimeOffset GetUtcNow() => new(year, 1, 6, 12, 0, 0, TimeSpan.Zero);
+
+        public override long GetTimestamp() => 0;
     }
 }

@@ -24,6 +24,7 @@ public sealed class Realm : IDisposable
             .OrderBy(static type => type.Name, StringComparer.Ordinal).Select(static type => (Feature)Activator.CreateInstance(type)!);
         foreach (var feature in features.Concat(more)) feature.OpenIn(this);
         Folder = new StoreFolder(options.DataFolder, options.Log);
+        options.Clock.GoOnFrom(Jobs.LastRun);
     }
 
     public Store Store => Folder.Store;

@@ -6,6 +6,9 @@ namespace Server;
 /// </summary>
 public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
 {
+    /// <summary>The game's first day. A machine whose clock has lost its battery starts in a year before it.</summary>
+    private static readonly DateTimeOffset first = new(2026, 12, 26, 0, 0, 0, TimeSpan.Zero);
+
     private readonly TimeProvider source = source ?? System;
     private readonly Lock gate = new();
     private TimeSpan ahead;
@@ -27,5 +30,14 @@ public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(time, TimeSpan.Zero);
         lock (gate) (ahead, last) = (ahead + time, last + time);
+    }
+
+    /// <summary>While the machine shows a date before the game's first day, this clock goes on from when the servers ran last.</summary>
+    internal void GoOnFrom(DateTime lastRun)
+    {
+        lock (gate)
+        {
+            if (source.GetUtcNow() < first) (last, lastRunning) = (new[] { first, last, lastRun }.Max(), source.GetTimestamp());
+        }
     }
 }

@@ -76,4 +76,27 @@ public class ClockSetBackTests : ServerWorld
         Assert.Equal(Realm.Now.AddHours(1), Assert.Single(Ask<BuffListResp>(new BuffListReq()).BuffList!).ExpireTime);
         Assert.Equal(Realm.Now + hidden, Me.Own<Hiding>().Until);
     }
+
+    [Fact]
+    public void A_gift_that_ran_out_too_early_is_back()
+    {
+        long gift = Me.SendMail(MailType.OutBoxMail01, new Prize(ItemCode.Gold, 10)).Id;
+        Pass(TimeSpan.FromDays(30));
+        Me.SendMail(MailType.OutBoxMail01);
+        Assert.DoesNotContain(Ask<MailBoxResp>(new MailBoxReq()).MailBox!, mail => mail.Id == gift);
+        RestartWithClockSetBack();
+        Assert.Contains(Ask<MailBoxResp>(new MailBoxReq()).MailBox!, mail => mail.Id == gift);
+    }
+
+    [Fact]
+    public void A_machine_that_has_forgotten_the_date_moves_nothing_back()
+    {
+        Pass(TimeSpan.FromDays(7));
+        Me.Grant([new(Candle)], Reason.None);
+        Ask<BuffItemUseResp>(new BuffItemUseReq { ItemId = Candle });
+        var ends = Realm.Now.AddHours(1);
+        RestartWithClockSetBack(year: 2000);
+        Assert.Equal(ends, Assert.Single(Ask<BuffListResp>(new BuffListReq()).BuffList!).ExpireTime);
+        Assert.Equal(ends, Realm.Now.AddHours(1));
+    }
 }

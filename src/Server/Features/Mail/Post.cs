@@ -10,6 +10,8 @@ internal sealed class Mailbox
 /// <summary>The one way to send a mail. It is saved, and announced if the player is there.</summary>
 internal static class Post
 {
+    private const int MostKept = 200;
+
     private static readonly TimeSpan kept = TimeSpan.FromDays(7);
     private static readonly DateTime never = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
@@ -30,7 +32,8 @@ internal static class Post
             };
         }
         var mails = player.Own<Mailbox>().Mails;
-        mails.RemoveAll(old => old.ExpireTime <= now);
+        // Until they need the room, as the machine's clock may only be ahead.
+        if (mails.Count >= MostKept) mails.RemoveAll(old => old.ExpireTime <= now);
         mails.Add(mail);
         player.Push(new NewMailReceived { MailId = mail.Id, MailType = mail.Type, Attachment = mail.Attachment });
         return mail;

@@ -8,16 +8,22 @@ namespace Server.Features;
 /// </summary>
 internal sealed class ClockSetBack : Feature
 {
-    protected override void Open() => When<LoggedIn>((player, _) =>
+    protected override void Open()
     {
-        var now = Now;
+        // That it has run tells the clock when the servers ran last.
+        At("clock", static last => last.AddMinutes(1), static () => { });
+        When<LoggedIn>((player, _) => Mend(player, Now));
+    }
+
+    private void Mend(Player player, DateTime now)
+    {
         MendDay(player, now);
         MendPurchases(player, now);
         MendTasks(player, now);
         if (player.Guild is { } guild) MendGuild(guild, now);
         foreach (var listing in Store.All<Listing>().Where(listing => listing.Created > now))
             (listing.Created, listing.Expires) = (now, now + MarketRules.Duration);
-    });
+    }
 
     /// <summary>What comes once a day.</summary>
     private static void MendDay(Player player, DateTime now)
