@@ -99,6 +99,8 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         {
             WaitForEvent.ExpireAll();
             Step();
+            // The splash has the title made ready behind it.
+            if (LoginAniEventReceiver.instance is { } title && title != null) HostObject.DestroyNow(title.SceneObject);
             UISystem.CleanUp();
             Step();
         }
