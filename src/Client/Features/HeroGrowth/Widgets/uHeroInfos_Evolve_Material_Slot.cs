@@ -73,7 +73,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         plate.GetComponent<LayoutGroup>()!.Padding = new(0, 0, Altar.NameHeight, 4);
         Looks.Panel(plate, "pill");
         // On the card's corner it covers no words.
-        btnAutoFill.Put(column, Alignment.UpperRight, CornerButton / 4, CornerButton / 4, CornerButton, CornerButton);
+        btnAutoFill.Put(column, Alignment.UpperRight, -CornerButton / 4, CornerButton / 4, CornerButton, CornerButton);
         btnAutoFill.GetComponent<LayoutElement>()!.IgnoresLayout = true;
         // Letters over the plate are as dark as it needs.
         name_.Rect.Hold(Alignment.LowerCenter, 0, Altar.PlateHeight - Altar.NameHeight - 5, AltarNameWidth, Altar.NameHeight);
