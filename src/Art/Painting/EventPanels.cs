@@ -21,7 +21,6 @@ internal static class EventPanels
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
-        // Of a line that tells of a victory, or of somebody who leads.
         // Leather buttons and tabs on the brown sheets of the smithy and the purse.
         Vector3 strap = Colour.Hex("B87A48"), hide = Colour.Hex("7C4624");
         foreach (var (state, button) in Panels.Button(strap, hide, .12f, .6f)) 

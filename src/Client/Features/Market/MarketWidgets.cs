@@ -6,7 +6,8 @@ using Exchange = Qel.Logics.Exchange;
 using ExchangeItem = Qel.Objects.ExchangeItem;
 using eInfoType = uUserBaseInfo.eInfoType;
 
-/// <summary>What the windows of the market have in common.</summary>
+/// <summary>What the windows of the market have in common. Only a ware and its price are loud there; all else has the colour of the
+/// sheet.</summary>
 internal static class MarketWidgets
 {
     public const int HeroesText = 4025;

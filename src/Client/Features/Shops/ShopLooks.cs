@@ -207,7 +207,7 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
 
-    /// <summary>What comes in large numbers lies there in what it is sold in.</summary>
+    /// <summary>What comes in large numbers lies there in what it is sold in, the same amount everywhere in the same.</summary>
     public static void ShowHeap(this QelUIScenelet owner, int item, int count, Image icon)
     {
         string thing = ItemTable.GetData(item).Icon;

@@ -19,6 +19,8 @@ public sealed class EntryPanelAttribute(params DungeonType[] contents) : Attribu
     public bool ShowsParties { get; init; }
 }
 
+/// <summary>Pieces of the panels before a battle. Each begins with the stage before its place, ends with the one amber button, and leaves
+/// the rest of the screen to the world, where the enemies wait.</summary>
 internal static class EntryPanels
 {
     /// <summary>What the entry windows leave for the panel with the start button.</summary>

@@ -44,7 +44,8 @@ public class FestivalGround : Component
         Show($"{scene.Place}/{scene.Model}+{scene.Pose}" + (scene.Beside.Length > 0 ? "+" + scene.Beside : ""));
 }
 
-/// <summary>Room for whoever presents an event: he stands in the picture of its place, in the same light.</summary>
+/// <summary>Room for whoever presents an event: he stands in the picture of its place, in the same light, and nothing
+/// may lie over him.</summary>
 public class FestivalHost : Component, IPresenter, ILook
 {
     public const float Width = 290;

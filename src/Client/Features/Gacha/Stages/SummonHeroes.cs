@@ -4,7 +4,8 @@ using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
 
-/// <summary>Heroes whom the chosen summon can bring stand beside its keeper.</summary>
+/// <summary>Heroes whom the chosen summon can bring stand beside its keeper. The one in the middle is the star: larger, and in a light of
+/// his own.</summary>
 /// <remarks>The children are the places. The first is the keeper's, if there is one.</remarks>
 public class SummonHeroes : QelScenelet
 {

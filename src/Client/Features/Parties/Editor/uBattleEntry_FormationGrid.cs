@@ -7,7 +7,8 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 using eMode = uBattleEntry_Formation.eMode;
 using SlotType = uBattleEntry_FormationGridSlot.SlotType;
 
-/// <summary>The edited party in its lines. It lights the places where the chosen one may go, and tells the editor of touches.</summary>
+/// <summary>The edited party in its lines, each member in a lane of his own, so that a line is as wide as it is strong. It lights the
+/// places where the chosen one may go, and tells the editor of touches.</summary>
 public class uBattleEntry_FormationGrid : PartyWidget, ILook
 {
     /// <summary>Places 0 to 2 are the lines, from the front.</summary>

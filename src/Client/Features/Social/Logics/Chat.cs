@@ -5,7 +5,8 @@ using ChatLine = Qel.Objects.Chat.ChatMessage;
 
 namespace Qel.Logics;
 
-/// <summary>The lines of every channel since the player came, the notices that wait, and the guard against floods.</summary>
+/// <summary>The lines of every channel since the player came, the notices that wait, and the guard against floods. Also what the player
+/// says himself is shown only when the server sends it back.</summary>
 public partial class Chat : BaseLogic<Chat>
 {
     private const string BlockedUserKey = "blockuser_id";

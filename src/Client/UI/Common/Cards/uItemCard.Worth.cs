@@ -3,7 +3,8 @@ using Host;
 using Qel.Consts;
 using Qel.Shared;
 
-// Things lie on a bright ground that says what they are worth, and reach over its thin frame.
+// Things lie on a bright ground that says what they are worth, and reach over its thin frame. Grey
+// is for what is empty.
 public partial class uItemCard
 {
     /// <summary>What a thing leaves free of its card, and how far its foot may reach into the picture's own rim.</summary>

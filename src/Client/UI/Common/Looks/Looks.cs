@@ -75,7 +75,8 @@ internal static class Looks
     /// <summary>Fills the screen, with free ground before the landmark.</summary>
     public const string CourtView = "court";
 
-    /// <summary>The ground of a window with its host at the left; as wide as the widest screen, for pages too.</summary>
+    /// <summary>The ground of a window with its host at the left; as wide as the widest screen, for pages too. "/sky" behind the place's
+    /// name leaves only its sky, and "/clear" keeps it in focus where no cards lie on it.</summary>
     public const string FestivalView = "festival";
 
     /// <summary>Fills a panel with somebody who stands on a small stage: the place and behind it his model and a pose.</summary>
