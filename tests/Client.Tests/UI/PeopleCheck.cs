@@ -62,7 +62,8 @@ internal static class PeopleCheck
     /// <summary>What lies before the faces of those in the world.</summary>
     private static IEnumerable<string> FindBehind(UIBase window)
     {
-        if (!window.GetComponentsInChildren<Outlook>().Any(static outlook => outlook is not Neighbour)) yield break;
+        // How tall somebody is who waits for a battle stands in his pack, and there is none.
+        if (!window.GetComponentsInChildren<Outlook>().Any(static outlook => outlook is not (Neighbour or BattleOutlook))) yield break;
         Screen.Resize(1280, 720);
         World.Step(0.02f);
         World.Step(0.02f);
