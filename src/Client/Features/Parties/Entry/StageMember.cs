@@ -9,7 +9,7 @@ using static Kit;
 public class StageMember : QelScenelet, ILook
 {
     private const float Stone = 196, Light = 290, Figure = 380, UnderFeet = 41, SpiritWidth = 168, SpiritHeight = 243, UnderSpirit = 34;
-    private const float PlateWidth = 186, PlateHeight = 86, Soles = PlateHeight + 30, Sign = 22;
+    private const float PlateWidth = 186, PlateHeight = 86, Soles = PlateHeight + 30, Sign = 22, LeastTitle = 10;
 
     [Ui] private Image grade_, stone_, figure_, rank_;
     [Ui] private QelText title_, name_;
@@ -66,6 +66,7 @@ public class StageMember : QelScenelet, ILook
             .As(out Image touched)
             .OnClick(OnClick);
         touched.Color = Color.Clear;
+        title_.MinSize = LeastTitle;
         return whole;
     }
 
