@@ -19,7 +19,8 @@ public partial class SceneManager
         float start = Clock.RealTime;
         previous = current;
         reserved = enterScene;
-        Clock.IsLoading = enterScene != eScene.intro;
+        // A fight begins with bodies that have been drawn already, or it would falter.
+        Clock.IsLoading = enterScene is eScene.login or eScene.lobby;
         Sprites.AwaitsMany = enterScene == eScene.battle;
         if (currentScene != null) ShowScreenShot(ScreenFadeUpdator.FadeType.Long);
         yield return null;
