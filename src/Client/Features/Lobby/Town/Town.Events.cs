@@ -16,6 +16,8 @@ public partial class Town
 
     private IEnumerator ProcessTownComplete()
     {
+        // The last player may have left in the midst of it.
+        IsGreeting = false;
         if (Account.instance.IsGuest) Promotion.PlacementShow("GuestEnterLobby");
         foreach (string placement in placements) Promotion.PlacementShow(placement);
 
@@ -92,7 +94,6 @@ public partial class Town
 
     private static IEnumerator UpdateLobbyEventUIs(System.Action callback)
     {
-        IsGreeting = false;
         if (Flag.IsOn(eFlag.attendance_flag))
         {
             CoroutineSystem.Play(ProcessEventUI(ShowAttendance));

@@ -97,12 +97,12 @@ public partial class uBattleMain : ILook
 
     private void PlaceStrips()
     {
-        var (mode, isRaid) = (BattleSystem.BattleMode.Type, BattleSystem.BattleMode.IsRaid);
+        bool isRaid = BattleSystem.BattleMode.IsRaid;
         // A duel has a large panel in the middle, which a long strip would reach.
         bool isDuel = BattleSystem.BattleMode.IsDuel;
         ownSkills_.At(UpperLeft, isRaid ? BesideBoss : BesideList, isDuel ? BelowVersus : BesideListTop, 0, 0);
-        // In the world raid the ranking's button is at this edge.
-        float top = mode == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : isDuel ? BelowVersus : BelowMenu;
+        // In raids the heroes' strip reaches to this edge, where the ranking's button is as well.
+        float top = isRaid ? BelowRanking : isDuel ? BelowVersus : BelowMenu;
         foesSkills_.At(UpperRight, 0, top, 0, 0);
         // In raids the pad lies in the corner, and the chain above it.
         leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 88 + (isRaid ? PadHeight : 0), 0, 0);
