@@ -181,6 +181,9 @@ internal sealed class UnitView
         (stands, expression) = (place, mood);
     }
 
+    public void Stand(UnitBody body, in Matrix4x4 place, Posture posture) =>
+        Stand(body, place, posture.Clip, posture.Phase, Enum.Parse<Expression>(posture.Face, ignoreCase: true));
+
     /// <summary>Bent knees and a bowed back would take some into the ground.</summary>
     public void RiseToGround()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Host.Desktop.Effects;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
+using Host.Desktop.Pictures;
 using Raylib_cs;
 
 namespace Host.Desktop.Bodies;

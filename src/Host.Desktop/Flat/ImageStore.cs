@@ -9,7 +9,7 @@ namespace Host.Desktop.Flat;
 /// </summary>
 internal sealed class ImageStore
 {
-    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/";
+    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", View = "view/";
     private const int UsualIcon = 72;
 
     /// <summary>Icons are painted about as large as they are shown: reduced ones grow muddy, stretched ones blurred.</summary>
@@ -36,8 +36,8 @@ internal sealed class ImageStore
     /// <summary>Whether an icon is waited for, so that each run shows the same.</summary>
     public bool Waits { get; set; }
 
-    /// <summary>Makes images of units, for names that begin with "portrait/".</summary>
-    public Func<string, float, AtlasImage?>? Portraits { get; set; }
+    /// <summary>Makes painted pictures.</summary>
+    public Func<PictureKind, string, float, AtlasImage?>? Portraits { get; set; }
 
     /// <summary>Names of what cameras see; those are no images of the atlas.</summary>
     public static bool IsView(string name) => name.StartsWith(View, StringComparison.Ordinal);
@@ -58,7 +58,7 @@ internal sealed class ImageStore
         if (name.StartsWith(Icon, StringComparison.Ordinal))
             return GetIcon(name, SizeFor(pixels));
         if (known.TryGetValue(name, out var found)) return found;
-        if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name, pixels);
+        if (Portraits is not null && PictureKinds.Of(name) is { } kind) return Portraits(kind, name, pixels);
         found = Paint(name);
         if (found is null) Log.Information($"There is no image '{name}'.");
         return known[name] = found;
@@ -67,9 +67,10 @@ internal sealed class ImageStore
     /// <summary>What layouts must know of an image; nothing when there is none of that name.</summary>
     public Sprite? Describe(string name)
     {
-        // Large pictures of units take a while, so they are begun as soon as somebody asks.
-        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0 && !Bodies.Portraits.IsCard(name)) Portraits?.Invoke(name, float.MaxValue);
-        if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
+        var kind = PictureKinds.Of(name);
+        // Pictures take a while, so they are begun as soon as somebody asks, unless their kind depends on their size on the screen.
+        if (kind is { Smaller: null }) Portraits?.Invoke(kind, name, float.MaxValue);
+        if (IsView(name) || kind is not null) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
         if (Get(name) is not { } image) return null;
         float unit = 1 / image.PixelsPerUnit;

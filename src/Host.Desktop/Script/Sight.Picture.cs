@@ -8,7 +8,7 @@ namespace Host.Desktop;
 public static partial class Sight
 {
     private const float Faint = .05f, Solid = .85f;
-    private const string Panel = "panel/", Land = "portrait/map/";
+    private const string Panel = "panel/";
 
     private static readonly List<(long Key, Area Place)> covers = [];
     private static readonly List<(long First, long Last)> own = [];
@@ -74,7 +74,7 @@ public static partial class Sight
     /// <summary>A plain colour, a landscape or a panel that isn't just a frame.</summary>
     private static bool IsSolid(string? image)
     {
-        if (image is null || image.StartsWith(Land, StringComparison.Ordinal)) return true;
+        if (image is null || PictureKinds.Of(image) is MapPicture) return true;
         if (!image.StartsWith(Panel, StringComparison.Ordinal)) return false;
         ref bool? known = ref CollectionsMarshal.GetValueRefOrAddDefault(solidPanels, image, out _);
         return known ??= IsFilled(image[Panel.Length..]);

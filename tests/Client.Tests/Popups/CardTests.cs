@@ -110,7 +110,7 @@ public class CardTests : SampleWorld
         Step(5);
         Assert.False(Shows(small, "freeTag_"));
         Assert.Equal("2", Text(small, "textCount_"));
-        Assert.StartsWith("portrait/", Find(small, "imgPortrait_")!.GetComponent<Image>()!.Sprite!.Name);
+        Assert.StartsWith(PictureKind.Folder, Find(small, "imgPortrait_")!.GetComponent<Image>()!.Sprite!.Name);
     }
 
     [Theory]
@@ -130,7 +130,7 @@ public class CardTests : SampleWorld
         large.SetHeroPortrait(101);
         large.SetHeroPortrait(207);
         Step(10);
-        Assert.Equal("portrait/card/" + UnitSkinTable.GetData(207).Model, Find(large, "imgPortrait_")!.GetComponent<Image>()!.Sprite!.Name);
+        Assert.Equal(PictureKinds.HeroCard.Of(UnitSkinTable.GetData(207).Model).Name, Find(large, "imgPortrait_")!.GetComponent<Image>()!.Sprite!.Name);
     }
 
     [Fact]

@@ -37,11 +37,11 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         Assert.NotNull(game);
         var hosts = EventAdminTable.table_.Values.Where(static row => row.eEventData != EventData.Mission_FullMoon).Select(EventScenes.Of)
             .Concat(Enum.GetValues<Gauge>().Select(EventScenes.Of)).Concat(Enum.GetValues<ShopType>().Select(EventScenes.KeeperOf)).Distinct()
-            .Select(static scene => new Sprite($"portrait/festival/{scene.Place}/{scene.Model}+{scene.Pose}", new(1706, 720)));
+            .Select(static scene => PictureKinds.EventHost.Of($"{scene.Place}/{scene.Model}+{scene.Pose}").Name);
         DungeonType[] raids = [DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.WorldRaid, DungeonType.Subjugation];
         var bosses = DungeonTable.table_.Values.Where(row => raids.Contains(row.eDungeonType)).Select(static row => new RaidBoss(row))
-            .Select(static boss => new Sprite($"portrait/felled/{boss.Dungeon.DungeonResources}/{boss.Skin.Model}+m_knight_fire_101+m_bard_wood_404", new(1280, 720))).DistinctBy(static sprite => sprite.Name);
-        Assert.Empty(hosts.Concat(bosses).SelectMany(static sprite => PeopleCheck.Find(sprite.Name, sprite.Size)));
+            .Select(static boss => PictureKinds.FallenBoss.Of($"{boss.Dungeon.DungeonResources}/{boss.Skin.Model}+m_knight_fire_101+m_bard_wood_404").Name).Distinct();
+        Assert.Empty(hosts.Concat(bosses).SelectMany(PeopleCheck.Find));
     }
 
     /// <summary>One world for all windows, so that tables and texts are read once.</summary>
@@ -158,7 +158,8 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
 
         private static IEnumerable<string> Unpainted(UIBase window) =>
             window.GetComponentsInChildren<Image>(includeInactive: true).Select(static image => image.Sprite?.Name ?? "")
-                .Where(static name => name.StartsWith("panel/", StringComparison.Ordinal) && !Art.Painting.Panels.Names.Contains(name["panel/".Length..]));
+                .Where(static name => name.StartsWith("panel/", StringComparison.Ordinal) && !Art.Painting.Panels.Names.Contains(name["panel/".Length..])
+                    || name.StartsWith(PictureKind.Folder, StringComparison.Ordinal) && PictureKinds.Of(name) is null);
 
         private static IEnumerable<string> EnglishCaptions(UIBase window) =>
             window.GetComponentsInChildren<Text>().Where(static t => t.Caption is [not Words.Numbered, ..] && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");

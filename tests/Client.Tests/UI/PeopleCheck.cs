@@ -4,14 +4,13 @@ using Art.Scenery;
 using Art.Units;
 using Host;
 using Host.Desktop.Bodies;
+using Host.Desktop.Pictures;
 
 namespace Client.Tests.UI;
 
 /// <summary>Whoever is at a place, painted or in the world behind a window, stands on its floor, and his face is seen.</summary>
 internal static class PeopleCheck
 {
-    private const string Pictures = "portrait/";
-
     /// <summary>How deep soles may be in a floor, and what of a picture's edge faces keep free.</summary>
     private const float Sunk = 0.03f, Edge = 0.01f, AboveChin = 0.2f, Foot = 0.3f;
 
@@ -21,20 +20,17 @@ internal static class PeopleCheck
     /// <summary>As the window measures those whom it draws.</summary>
     public static void Prepare() => ModelRenderer.Measure = static body => units.Get(body.Model).Model is var model ? (model.Clearance, model.Crown) : default;
 
-    public static IEnumerable<string> Find(UIBase window)
-    {
-        var painted = window.GetComponentsInChildren<Image>().Where(static image => image.Sprite is { } sprite && sprite.Name.StartsWith(Pictures, StringComparison.Ordinal));
-        return painted.SelectMany(static image => Find(image.Sprite!.Name, image.Sprite.Size)).Concat(FindBehind(window));
-    }
+    public static IEnumerable<string> Find(UIBase window) =>
+        window.GetComponentsInChildren<Image>().SelectMany(static image => Find(image.Sprite?.Name ?? "")).Concat(FindBehind(window));
 
     /// <param name="name">Of a picture.</param>
-    public static IEnumerable<string> Find(string name, Vector2 size)
+    public static IEnumerable<string> Find(string name)
     {
-        string[] parts = name[Pictures.Length..].Split('/');
-        if (parts.Length < 3) yield break;
-        string land = parts[0] is "map" or "spot" ? $"{parts[1]}/{parts[2]}" : parts[1];
+        if (PictureKinds.Of(name) is not { } kind || kind is FigurePicture or ThingPicture) yield break;
+        var (land, cast) = ScenePainter.Split(kind, name[(PictureKind.Folder.Length + kind.Name.Length + 1)..]);
+        if (cast.Length == 0) yield break;
         var place = places.GetOrAdd(land, Places.Build);
-        if (ScenePainter.Gather(parts, place, size, units) is not { } people) yield break;
+        if (ScenePainter.Gather(kind, place, cast, units) is not { } people) yield break;
         foreach (var one in people.People)
         {
             string who = $"{one.Body.Model.Spec.Species ?? "somebody"} in {name}";

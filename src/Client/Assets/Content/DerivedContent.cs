@@ -11,8 +11,6 @@ internal sealed class DerivedContent : IAssetSource
     private const string BuiltInEffects = "Rendering/Effect/", Atlases = "spriteatlas/icons/", Pictures = "hero_images/";
     private const string Characters = "character/";
 
-    private const int FaceSize = 128;
-
     private readonly Dictionary<string, object?> made = [];
 
     public object? Load(string path, Type kind)
@@ -25,24 +23,18 @@ internal sealed class DerivedContent : IAssetSource
 
     private static Texture PictureOf(string[] path) => path switch
     {
-        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "dialogue"] => new(
-            "portrait/figure/" + IconAtlases.ModelOf(unit),
-            512,
-            512
-        ),
-        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "angry" or "damage" or "happy" or "sad" or "surprise"] => new(
-            $"portrait/{path[1]}/{IconAtlases.ModelOf(unit)}",
-            704,
-            512
-        ),
-        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "activeskill"] => new(
-            "portrait/strip/" + IconAtlases.ModelOf(unit),
-            288,
-            96
-        ),
-        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "card"] => new("portrait/card/" + IconAtlases.ModelOf(unit), 376, 512),
-        _ => new(IconAtlases.Face(path[0]).Name, FaceSize, FaceSize),
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, var use] => Picture(use switch
+        {
+            "dialogue" => PictureKinds.HalfFigure.Of(IconAtlases.ModelOf(unit)),
+            "angry" or "damage" or "happy" or "sad" or "surprise" => PictureKinds.Speaker.Of(use, IconAtlases.ModelOf(unit)),
+            "activeskill" => PictureKinds.SkillStrip.Of(IconAtlases.ModelOf(unit)),
+            "card" => PictureKinds.HeroCard.Of(IconAtlases.ModelOf(unit)),
+            _ => IconAtlases.Face(unit),
+        }),
+        _ => Picture(IconAtlases.Face(path[0])),
     };
+
+    private static Texture Picture(Sprite sprite) => new(sprite.Name, (int)sprite.Size.X, (int)sprite.Size.Y);
 
     private static object? Make(string path)
     {

@@ -10,16 +10,14 @@ public partial class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook
     private const float Width = 660, Height = 640, Scenery = 236;
 
     /// <summary>Members who look for company by the fire.</summary>
-    private static readonly Sprite company = new(
-        "portrait/company/hallfireside/m_guard_fire_106+m_priest_fire_407+m_knight_wood_103+m_ranger_wood_501+m_lancer_water_204",
-        new(820, 476)
-    );
+    private const string Company =
+        "hallfireside/m_guard_fire_106+m_priest_fire_407+m_knight_wood_103+m_ranger_wood_501+m_lancer_water_204";
 
     Box ILook.Look()
     {
         var name = Row(Row(Title("title").Edged().Hug()).On("sash").Pad(62, 0).Height(62).Hug()).Center();
         var head = Layers(Column(Space(), name)).Before(out var hall, name: "hall").Height(Scenery);
-        hall.Sprite = company;
+        hall.Sprite = PictureKinds.Crowd.Of(Company);
         return Column(head, ListOf(out scrollRectEx_).Grow()).On("window").Pad(22, 20).Width(Width).Height(Height);
     }
 

@@ -33,9 +33,12 @@ public class uIllustratedBookPopup : UIBase, ILook
             figures[i] = new Box("figure")
                 .As(out Image image)
                 .At(Alignment.UpperCenter, (i - (who.Length - 1) / 2f) * 104, -8, width, height);
-            Looks.Show(image, isCreature ? IconAtlases.Whole(who[i]) : IconAtlases.Standing(who[i]));
+            Looks.Show(image, isCreature ? PictureKinds.Whole.Of(who[i]) : PictureKinds.Standing.Of(who[i]));
         }
-        return Layers(Place(figures).Clipped()).Width(ViewWidth).Height(ViewHeight).Before(place, Looks.Undimmed, Looks.TallView);
+        return Layers(Place(figures).Clipped())
+            .Width(ViewWidth)
+            .Height(ViewHeight)
+            .Before(place, Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
     private static Box Book(BookType type, string place, string[] who, Words about, Action open) =>

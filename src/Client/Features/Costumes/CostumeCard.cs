@@ -65,7 +65,7 @@ public class CostumeCard : Component, ILook
         ground_.Sprite = $"panel/worth-{Math.Max(1, (int)ItemTable.GetData(parcel).ItemTier)}";
         frame_.Sprite = $"panel/worth-{frames[Math.Min(stars, Golden)]}-frame";
         rays_.Color = Theme.Gold with { A = stars >= Golden ? 0.6f : 0.24f };
-        Looks.Show(wearer_, IconAtlases.Wearing(skin.Index));
+        Looks.Show(wearer_, PictureKinds.Costume.Of(skin.Index));
         Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));
         stars_.ShowCount(stars);
     }

@@ -62,22 +62,22 @@ public static class HeroDais
     /// <summary>Curtains, a dais and a lamp above it, for whoever tries something on.</summary>
     public static void ShowFittingRoom(this Image place)
     {
-        Looks.ShowPlace(place, "fitting", view: Looks.ActView);
+        Looks.ShowPlace(place, "fitting", view: PictureKinds.Room);
         place.Color = Color.White;
         if (place is CoverImage cover) cover.Aside = 0;
     }
 
-    public static void ShowHome(this Image place, int unit, string view = Looks.FairView) =>
-        Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, view);
+    public static void ShowHome(this Image place, int unit, PictureKind? view = null) =>
+        Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, view ?? PictureKinds.LandmarkOverCards);
 
-    public static void ShowHome(this Image place, UnitSkinTable looks, string view = Looks.FairView) =>
-        Looks.ShowPlace(place, HeroHomes.Of(looks) ?? Wardrobe, PlaceLight, view);
+    public static void ShowHome(this Image place, UnitSkinTable looks, PictureKind? view = null) =>
+        Looks.ShowPlace(place, HeroHomes.Of(looks) ?? Wardrobe, PlaceLight, view ?? PictureKinds.LandmarkOverCards);
 
     /// <summary>In a <see cref="Niche"/>.</summary>
     public static void ShowWearer(this Image wearer, Image place, UnitSkinTable skin)
     {
-        wearer.Sprite = IconAtlases.Wearing(skin.Index);
-        place.ShowHome(skin, Looks.TallView);
+        wearer.Sprite = PictureKinds.Costume.Of(skin.Index);
+        place.ShowHome(skin, PictureKinds.TallLandmark);
     }
 
     /// <summary>Sparks rise around whoever has come onto the stage.</summary>

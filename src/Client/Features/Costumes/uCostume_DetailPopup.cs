@@ -59,7 +59,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
         stats_.Show(skin);
-        for (var look = SkinType.Basic; look < SkinType.Max; look++) faces_[(int)look].Sprite = IconAtlases.Wearing(SkinOf(look));
+        for (var look = SkinType.Basic; look < SkinType.Max; look++) faces_[(int)look].Sprite = PictureKinds.Costume.Of(SkinOf(look));
         eSkinType_ = SkinType.Max;
         toggleList_[(int)SkinType.Costume].IsOn = true;
         OnChangeSkin((int)SkinType.Costume);

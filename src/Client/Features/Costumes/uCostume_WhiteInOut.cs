@@ -25,7 +25,7 @@ public class uCostume_WhiteInOut : UIBase, ILook
         var curtain = Box.Backdrop("curtain");
         light_ = curtain.AddComponent<CanvasGroup>();
         var picture = curtain.AddComponent<CoverImage>();
-        Looks.ShowPlace(picture, "curtain", view: Looks.ActView);
+        Looks.ShowPlace(picture, "curtain", view: PictureKinds.Room);
         picture.Color = Color.White;
         image_ = Box.Backdrop("white").AddComponent<Veil>();
         return Kit.OpenPage(Kit.Space());

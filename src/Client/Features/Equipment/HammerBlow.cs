@@ -29,7 +29,7 @@ public class HammerBlow : Component
         strike.sparks_ = new UIRect[Sparks];
         for (int i = 0; i < Sparks; i++) strike.sparks_[i] = Shine(place, "spark", 34 + i % 4 * 12, i % 3 > 0 ? heat : white).Rect;
         var hammer = new SceneObject("hammer", place, ui: true);
-        Looks.Show(hammer.AddComponent<Image>(), new Sprite("portrait/treasure/hammer_silver", new(512)));
+        Looks.Show(hammer.AddComponent<Image>(), PictureKinds.Thing.Of("hammer_silver"));
         hammer.Put(place, Alignment.MiddleCenter, 0, 0, Size, Size);
         hammer.Rect.Pivot = hand;
         hammer.Rect.AnchoredPosition = (head - hand) * Size + beside;

@@ -57,12 +57,12 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
     {
         if (summon.eTreasureType.GivesHeroes() && SummonPrizes.FaceOf(summon.eTreasureType) is { } hero)
         {
-            Looks.Show(star_, IconAtlases.Presenting(hero.Skin, "telling"));
+            Looks.Show(star_, PictureKinds.Presenter.Of("telling", hero.Skin));
             starPlace_.SetActive(true);
             return;
         }
         QelIcon?.GetIcon(summon.IconFolder, summon.Icon, goods_);
-        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, PictureKinds.BlurredLandmark);
         stage_.Show(Staging.Special, Showcase.Royal, []);
         goodsPlace_.SetActive(true);
     }
@@ -79,7 +79,7 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
                     .Clipped()
             )
             .On("well")
-            .Before("hall_tales", Looks.Undimmed, Looks.TallView);
+            .Before("hall_tales", Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
     private void Show(int itemIndex, int amount, string question)

@@ -41,8 +41,8 @@ internal static class GuildHall
     }
 
     /// <summary>The empty hall behind what leaves much of a page free.</summary>
-    public static Box BeforeHall(this Box front, float light = 1, string view = Looks.LargeView) =>
-        front.Before(Place, light, view);
+    public static Box BeforeHall(this Box front, float light = 1, PictureKind? view = null) =>
+        front.Before(Place, light, view ?? PictureKinds.LandmarkAtRight);
 
     /// <summary>Behind the whole page.</summary>
     public static HallView Behind() =>
@@ -104,6 +104,6 @@ internal static class GuildHall
             if (models.Count % 2 == 0) models.Add(skin.Model); else models.Insert(0, skin.Model);
         }
         hall.Color = models.Count == 0 ? Color.Clear : Color.White;
-        if (models.Count > 0) hall.Sprite = new($"portrait/crowd/{Place}/{string.Join('+', models)}", new(384, 240));
+        if (models.Count > 0) hall.Sprite = PictureKinds.Crowd.Of($"{Place}/{string.Join('+', models)}");
     }
 }

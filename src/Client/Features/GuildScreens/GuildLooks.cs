@@ -102,7 +102,7 @@ internal static class GuildLooks
         var figure = picture.Transform.Find(Somebody)!.SceneObject;
         if (isBoss) figure.Rect.Hold(Alignment.UpperCenter, 0, 0, Boss, Boss);
         else figure.Rect.Hold(Alignment.UpperCenter, 0, Over, Tall * 352 / 512, Tall);
-        Looks.Show(figure.GetComponent<Image>()!, isBoss ? IconAtlases.Whole(parts[1]) : IconAtlases.Standing(parts[1]));
+        Looks.Show(figure.GetComponent<Image>()!, isBoss ? PictureKinds.Whole.Of(parts[1]) : PictureKinds.Standing.Of(parts[1]));
     }
 
     internal static void Darken(Image picture, bool isClosed) => picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);

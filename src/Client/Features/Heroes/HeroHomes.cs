@@ -1,4 +1,3 @@
-using System.Numerics;
 using Host;
 
 /// <summary>Where the story of each hero and spirit plays, and pictures of them there.</summary>
@@ -6,8 +5,6 @@ internal static class HeroHomes
 {
     // Who awakens has a number of a thousand more.
     private const int Awakened = 1000, Monsters = 2000;
-
-    private static readonly Vector2 wide = new(656, 381), whole = new(1280, 720);
 
     private static readonly Dictionary<string, string> costumes = new()
     {
@@ -63,11 +60,11 @@ internal static class HeroHomes
         skin.Model.Split('_').Select(costumes.GetValueOrDefault).FirstOrDefault(static place => place is not null) ?? Of(skin.Unit);
 
     /// <summary>From head to foot at the left of a wide picture.</summary>
-    public static Sprite? Scene(int unit, int skin) => Picture("home", unit, skin, wide);
+    public static Sprite? Scene(int unit, int skin) => Picture(PictureKinds.HeroHome, unit, skin);
 
     /// <summary>From nearby, for a whole screen.</summary>
-    public static Sprite? Poster(int unit, int skin) => Picture("tale", unit, skin, whole);
+    public static Sprite? Poster(int unit, int skin) => Picture(PictureKinds.Illustration, unit, skin);
 
-    private static Sprite? Picture(string kind, int unit, int skin, Vector2 size) =>
-        Of(unit) is { } home ? new Sprite($"portrait/{kind}/{home}/{IconAtlases.ModelOf($"{skin}")}", size) : null;
+    private static Sprite? Picture(PictureKind kind, int unit, int skin) =>
+        Of(unit) is { } home ? kind.At(home, skin) : null;
 }

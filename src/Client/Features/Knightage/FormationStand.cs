@@ -30,7 +30,7 @@ public class FormationStand : Component, ILook
         foreach (var (place, figure) in figures_.Index())
         {
             figure.Transform.Parent!.SceneObject.SetActive(place < heroes.Count);
-            if (place < heroes.Count) Looks.Show(figure, IconAtlases.Standing(heroes[place].Skin));
+            if (place < heroes.Count) Looks.Show(figure, PictureKinds.Standing.Of(heroes[place].Skin));
         }
         nobody_.SetActive(heroes.Count == 0);
     }

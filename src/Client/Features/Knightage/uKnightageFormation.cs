@@ -40,7 +40,7 @@ public class uKnightageFormation : UIBase, ILook
 
     private static Box Named(Box stand, string line, string ground) =>
         stand
-            .Before(ground, Looks.Undimmed, Looks.CourtView)
+            .Before(ground, Looks.Undimmed, PictureKinds.LandmarkScreen)
             .Over(Row(Heading(line)).On("pill").Pad(14, 4).Hug(), Alignment.UpperLeft, inset: 6);
 
     /// <param name="param">The party whose lines are shown; without one it is that of the story.</param>

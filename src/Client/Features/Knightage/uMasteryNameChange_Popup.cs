@@ -41,7 +41,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     private static Box Party()
     {
         var (teacher, pupil) = (Somebody(Teacher, "telling", -1), Somebody(Pupil, "glad", 1));
-        return Place(teacher, pupil).Clipped().Height(PartyHeight).On("well").Before(School, Looks.Undimmed, Looks.LargeView);
+        return Place(teacher, pupil).Clipped().Height(PartyHeight).On("well").Before(School, Looks.Undimmed, PictureKinds.LandmarkAtRight);
     }
 
     /// <summary>They look at each other, and nobody stands before the other.</summary>
@@ -49,7 +49,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     {
         const float Tall = 336, Apart = 100;
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, side * Apart, 0, Tall * 704 / 512, Tall);
-        Looks.Show(image, IconAtlases.Presenting(who, pose));
+        Looks.Show(image, PictureKinds.Presenter.Of(pose, who));
         figure.Element.Transform.LocalScale = new(-side, 1, 1);
         return figure;
     }

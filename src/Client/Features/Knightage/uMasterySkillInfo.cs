@@ -48,7 +48,7 @@ public partial class uMasterySkillInfo : UIBase, ILook
         // From the knees up: his staff stands beside him.
         const float High = SceneHeight * 1.6f;
         var scholar = new Box("scholar").As(out Image image).At(Alignment.UpperCenter, -112, 6, High * 352 / 512, High);
-        Looks.Show(image, IconAtlases.Standing(Scholar));
+        Looks.Show(image, PictureKinds.Standing.Of(Scholar));
         image.RaycastTarget = false;
         return Place(
                 scholar,
@@ -57,7 +57,7 @@ public partial class uMasterySkillInfo : UIBase, ILook
             )
             .Clipped()
             .On("well")
-            .Before("hall_tales", 1.15f, Looks.FairView);
+            .Before("hall_tales", 1.15f, PictureKinds.LandmarkOverCards);
     }
 
     public override IEnumerator OnOpenUI(object? param)

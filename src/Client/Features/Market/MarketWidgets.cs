@@ -29,7 +29,7 @@ internal static class MarketWidgets
     {
         content.FillsHeight = true;
         var square = Box.Backdrop("square").AddComponent<CoverImage>();
-        Looks.ShowPlace(square, Lanterns, SquareLight, Looks.CourtView);
+        Looks.ShowPlace(square, Lanterns, SquareLight, PictureKinds.LandmarkScreen);
         // Above the stall one sees lanterns instead of the sky.
         square.Rect.OffsetMax = new(0, AboveScreen);
         return OpenPage(content.InDaylight());
@@ -40,12 +40,12 @@ internal static class MarketWidgets
     {
         const float foot = 96, height = 384;
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, height * 0.6875f, height);
-        Looks.Show(image, IconAtlases.Standing(Valuer));
+        Looks.Show(image, PictureKinds.Standing.Of(Valuer));
         image.Color = SoftLight;
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
             .Clipped()
             .On("well")
-            .Before(Scales, Looks.Undimmed, Looks.TallView);
+            .Before(Scales, Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
     /// <summary>One of them behind a table with goods, in the light of the place.</summary>
@@ -55,7 +55,7 @@ internal static class MarketWidgets
     /// <summary>What is traded, as large as it can be shown.</summary>
     public static void ShowLarge(this QelUIScenelet owner, ExchangeItem entry, Image picture)
     {
-        if (entry.type == eExchangeType.Hero) Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(entry.itemId).Skin}"));
+        if (entry.type == eExchangeType.Hero) Looks.Show(picture, PictureKinds.Whole.Of(UnitTable.GetData(entry.itemId).Skin));
         else owner.ShowLarge(entry.itemId, 1, picture);
     }
 

@@ -31,7 +31,7 @@ public partial class uMarket_Popup : UIBase, ILook
             )
             .On("well")
             .As(out RectMask _)
-            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.FairView)
+            .Before(MarketWidgets.Scales, Looks.Undimmed, PictureKinds.LandmarkOverCards)
             .Height(SceneHeight));
 
     /// <summary>Somebody at one end of the table, while things leave him room there.</summary>
@@ -40,7 +40,7 @@ public partial class uMarket_Popup : UIBase, ILook
         const float Beyond = 38, Foot = 44;
         var person = Picture(out var figure, name: "person")
             .At(corner, corner == Alignment.LowerLeft ? -Beyond : Beyond, Foot, PersonWidth, PersonHeight);
-        Looks.Show(figure, IconAtlases.PresentingWhole(who, pose));
+        Looks.Show(figure, PictureKinds.WholePresenter.Of(pose, who));
         figure.Color = MarketWidgets.SoftLight;
         return person;
     }

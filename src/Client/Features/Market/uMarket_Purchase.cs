@@ -35,7 +35,7 @@ public partial class uMarket_Purchase : UIBase, ILook
                             Place(out transItemInfo)
                         )
                         .On("well")
-                        .Before("meadow_lanterns", Looks.Undimmed, Looks.FairView)
+                        .Before("meadow_lanterns", Looks.Undimmed, PictureKinds.LandmarkOverCards)
                         .Width(StageWidth)
                         .Height(StageHeight)
                         .As(out RectMask _),
@@ -96,7 +96,7 @@ public partial class uMarket_Purchase : UIBase, ILook
         int above = MarketWidgets.ShowVerdict(verdict_, piecePrice, avgPrice);
         verdict_.Color = above > 0 ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
         transItemInfo.DestroyChildren();
-        hero_.ShowPicture(entry.type == eExchangeType.Hero ? IconAtlases.Standing(UnitTable.GetData(entry.itemId).Skin) : null);
+        hero_.ShowPicture(entry.type == eExchangeType.Hero ? PictureKinds.Standing.Of(UnitTable.GetData(entry.itemId).Skin) : null);
         heroStage_.SetActive(entry.type == eExchangeType.Hero);
         if (entry.type == eExchangeType.Hero)
         {

@@ -21,18 +21,11 @@ public static class BossColours
         ("silence", "rose", Color.Hex("E69CFF"), Color.Hex("3B1450")),
     ];
 
-    /// <param name="view">One of those of <see cref="Looks"/>.</param>
     /// <param name="middle">Where in the width of the picture the boss stands.</param>
-    public static void Show(Image place, DungeonTable dungeon, string view = Looks.DenView, float middle = 0.5f)
+    public static void Show(Image place, DungeonTable dungeon, PictureKind? view = null, float middle = 0.5f)
     {
-        Light(place, dungeon, view, middle);
         place.DyeSheet(Of(dungeon));
-    }
-
-    /// <summary>The same without the sheet.</summary>
-    public static void Light(Image place, DungeonTable dungeon, string view, float middle = 0.5f)
-    {
-        Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, view);
+        Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, view ?? PictureKinds.LandmarkBehindBoss);
         int boss = Find(dungeon);
         var (above, around) = (Layer(place, Above), Layer(place, Around));
         above.SceneObject.SetActive(boss >= 0);

@@ -3,9 +3,6 @@ using Host;
 /// <summary>Pictures of somebody who presents an offer: across a banner, on a card, and large.</summary>
 public static class OfferLooks
 {
-    public const string BannerView = "offer", StripView = "strip", CardView = "ware", BesideWords = "bundle";
-    public const string LargeView = "display", TallView = "pillar";
-
     /// <summary>Where the goods are in the pictures of a banner and of a strip, and where they are to be, from the left edge.</summary>
     private const float InPicture = 0.78f, InStrip = 0.53f, OnBanner = 0.76f, OnStrip = 0.54f;
 
@@ -34,34 +31,23 @@ public static class OfferLooks
     public static Box Presenter(string goods, string place, string who)
     {
         var picture = new Box("picture").Inside(4, 4, 4, 4).As(out CoverImage people);
-        Show(people, $"{place}/{goods}+{who}", LargeView);
+        Show(people, $"{place}/{goods}+{who}", PictureKinds.LargeOffer);
         people.RaycastTarget = false;
         return Kit.Place(picture, new Box("frame").On("gilt").Inside());
     }
 
-    public static void Show(CoverImage picture, string offer, string view)
+    public static void Show(CoverImage picture, string offer, OfferPicture view)
     {
         // In a lower place the head stays in the picture.
-        picture.Upwards = view is LargeView or TallView ? 0.5f : 0;
-        (picture.Sprite, picture.Type, picture.Color) = (
-            new Sprite($"portrait/{view}/{offer}", view switch
-            {
-                BannerView or StripView => new(1500, 300),
-                CardView => new(460, 220),
-                BesideWords => new(480, 300),
-                TallView => new(400, 620),
-                _ => new(600, 560),
-            }),
-            ImageType.Simple,
-            Color.White
-        );
+        picture.Upwards = view == PictureKinds.LargeOffer || view == PictureKinds.TallOffer ? 0.5f : 0;
+        Looks.ShowPeople(picture, view.Of(offer));
     }
 
     /// <summary>Across a banner of any width, with the words at its left.</summary>
     /// <param name="isStrip">Something lies at the right as well, so the goods are in the middle.</param>
     public static void ShowAcross(CoverImage picture, string offer, bool isStrip = false)
     {
-        Show(picture, offer, isStrip ? StripView : BannerView);
+        Show(picture, offer, isStrip ? PictureKinds.OfferStrip : PictureKinds.OfferBanner);
         var banner = picture.SceneObject.GetOrAddComponent<OfferBanner>();
         banner.IsStrip = isStrip;
         banner.Arrange();

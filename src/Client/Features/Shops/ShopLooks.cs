@@ -244,7 +244,7 @@ public static class ShopLooks
     {
         string thing = ItemTable.GetData(item).Icon;
         if (thing.Split('_')[0] is "gem" or "coin")
-            Looks.Show(picture, IconAtlases.Gift(growing[Math.Min(step, growing.Length - 1)], thing));
+            Looks.Show(picture, PictureKinds.Goods.Of($"{growing[Math.Min(step, growing.Length - 1)]}_{thing}"));
         else
             owner.ShowLarge(item, count, picture);
     }
@@ -255,9 +255,9 @@ public static class ShopLooks
     {
         var row = ItemTable.GetData(item);
         if (row.eSubType == ItemSubType.HeroLink)
-            Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(row.TypeValue).Skin}"));
+            Looks.Show(picture, PictureKinds.Whole.Of(UnitTable.GetData(row.TypeValue).Skin));
         else if (CostumeRules.SkinOf(item) is { } skin)
-            Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
+            Looks.Show(picture, PictureKinds.Whole.Of(skin.Index));
         else if (row.eItemType == ItemType.Equipment)
             Looks.Show(picture, IconAtlases.Treasure(row));
         else if ((IconAtlases.Wares(Heaped(row.Icon)) ?? IconAtlases.Thing(row) ?? Alone(row.Icon)) is { } model)
@@ -275,17 +275,17 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(WaresFolder, $"{vessel}_{thing}", icon);
 
     /// <summary>Each package lies at a place of its own, which is out of focus so that the goods stand out.</summary>
-    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.BlurredView)
+    public static void ShowScene(this Image place, CashShopTable product, PictureKind? view = null)
     {
         place.Enabled = product.PanelFolder == PlaceFolder;
-        if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, Looks.Undimmed, view);
+        if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, Looks.Undimmed, view ?? PictureKinds.BlurredLandmark);
     }
 
     /// <summary>Its own drawing, or who wears the costume, from head to foot.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)
     {
         if (CostumeRules.GetIncludedSkins(product) is [var costume, ..])
-            picture.ShowPicture(IconAtlases.Whole($"{ItemTable.GetData(costume).TypeValue}"));
+            picture.ShowPicture(PictureKinds.Whole.Of(ItemTable.GetData(costume).TypeValue));
         else icons?.GetIcon(product.IconFolder, product.Icon, picture);
     }
 

@@ -152,12 +152,12 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     private static Box Standing((string Place, string Who) keeper)
     {
         var figure = new Box("figure").Inside(4, 14, 4, 8).As(out Image image);
-        Looks.Show(image, IconAtlases.Standing(keeper.Who));
+        Looks.Show(image, PictureKinds.Standing.Of(keeper.Who));
         image.Color = evening;
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 130, 28), figure)
             .Clipped()
             .On("well")
-            .Before(keeper.Place, Looks.Undimmed, Looks.TallView);
+            .Before(keeper.Place, Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
     /// <summary>Empties the column.</summary>

@@ -124,7 +124,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
         _ => Staging.Special,
     };
 
-    public void Show(CashShopTable product, string view = Looks.BlurredView)
+    public void Show(CashShopTable product, PictureKind? view = null)
     {
         if (product.PanelFolder == ShopLooks.PlaceFolder)
         {
@@ -134,7 +134,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
         QelIcon?.GetIcon(product.IconFolder, product.Icon, thing_);
         // Money lies in the treasury, everything else in the pantry.
         string place = Qel.Helpers.ItemHelper.IsResourceItem(product.GoodsID01) ? "hall_savings" : "hall_kitchen";
-        Looks.ShowPlace(place_, place, Looks.Undimmed, view);
+        Looks.ShowPlace(place_, place, Looks.Undimmed, view ?? PictureKinds.BlurredLandmark);
         var contents = uPackageItem_price.AllGoodsOf(product).Select(static goods => goods.Item).ToList();
         Show(StagingOf(product), VelvetFor(product.Icon, product.Index), contents);
     }
@@ -185,8 +185,8 @@ public class Showcase : QelUIScenelet, ISizeChanged
         if (offer_.Length > 0)
         {
             Looks.Panel(frame_.SceneObject, room.Y < LowStage ? "frame" : "gilt");
-            string view = aside_ > 0.5f ? OfferLooks.BesideWords : room.X > room.Y * WideShape ? OfferLooks.CardView
-                : room.Y > room.X * TallShape ? OfferLooks.TallView : OfferLooks.LargeView;
+            var view = aside_ > 0.5f ? PictureKinds.OfferBesideWords : room.X > room.Y * WideShape ? PictureKinds.OfferCard
+                : room.Y > room.X * TallShape ? PictureKinds.TallOffer : PictureKinds.LargeOffer;
             OfferLooks.Show(people_, offer_, view);
             return;
         }

@@ -126,8 +126,8 @@ public class uContentsLoadingSlot : QelScenelet, ILook
         this.player = player;
         name.text = player.UserProfile.Nickname.AsPlain();
         level.text = string.Format(LevelText.zorLoginString(), player.UserProfile.Level);
-        hero.ShowPicture(player.UserProfile.Image > 0 ? IconAtlases.Standing(player.UserProfile.Image) : null);
-        home.ShowHome(UnitSkinTable.GetData(player.UserProfile.Image).Unit, Looks.TallView);
+        hero.ShowPicture(player.UserProfile.Image > 0 ? PictureKinds.Standing.Of(player.UserProfile.Image) : null);
+        home.ShowHome(UnitSkinTable.GetData(player.UserProfile.Image).Unit, PictureKinds.TallLandmark);
         SetProgress(0);
     }
 

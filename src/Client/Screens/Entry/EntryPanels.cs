@@ -91,11 +91,11 @@ internal static class EntryPanels
     }
 
     public static void ShowBoss(Image boss, DungeonTable dungeon) =>
-        (boss.Sprite, boss.Type, boss.Color) = (IconAtlases.Lair(dungeon), ImageType.Simple, Color.White);
+        Looks.ShowPeople(boss, PictureKinds.BossBanner.Of(dungeon));
 
     /// <summary>Says where that is.</summary>
     public static void ShowGround(Image place, DungeonTable dungeon) =>
-        Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, Looks.LargeView);
+        Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, PictureKinds.LandmarkAtRight);
 
     /// <summary>The button that begins a battle and says what this takes.</summary>
     public static Box StartButton(

@@ -20,7 +20,9 @@ public class uBattleEntry_Knightage : UIBase, ILook
     Box ILook.Look()
     {
         var sheet = Column(Widget(out party_)).On("window").Pad(20, 14).Width(SheetWidth);
-        return OpenPage(Widget(out heroes_).Grow(), Row(Space(), sheet, Space()).Flush()).Gap(6).OnStage(Ground, Looks.MusterView, Light);
+        return OpenPage(Widget(out heroes_).Grow(), Row(Space(), sheet, Space()).Flush())
+            .Gap(6)
+            .OnStage(Ground, PictureKinds.PartyGround, Light);
     }
 
     public override void OnShowUI()

@@ -180,7 +180,12 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     {
         partyList_.ForEach(static slot => slot.SceneObject.SetActive(false));
         foreach (var (slot, id) in partyList_.Zip(places.Where(static id => id > 0))) slot.Init(id);
-        Looks.ShowPlace(field_, DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources, Looks.Undimmed, Looks.FairView);
+        Looks.ShowPlace(
+            field_,
+            DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources,
+            Looks.Undimmed,
+            PictureKinds.LandmarkOverCards
+        );
     }
 
     private void ShowLevels(int gained) => uContinuousBattleHeroSlot.ShowLevelsGained(levelPlace_, levelUpView_, gained);

@@ -52,7 +52,7 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
         foreach (var text in ticks.SelectMany(static tick => tick.Element.GetComponentsInChildren<Text>(includeInactive: true)))
             text.FontSize = (float)Letters.Large;
         return Row(
-            Bystander("meadow_lanterns", "101", 204, SheetHeight),
+            Bystander("meadow_lanterns", "m_knight_fire_101", 204, SheetHeight),
             Column(
                 Panel([.. ticks.SkipLast(1)]).Tight().Left().Grow(),
                 Panel(

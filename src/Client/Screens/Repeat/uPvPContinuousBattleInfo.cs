@@ -79,8 +79,8 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
                 CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
             _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
         };
-        Looks.Show(leader_, IconAtlases.Standing(user.Profile.Image));
-        home_.ShowHome(UnitSkinTable.GetData(user.Profile.Image).Unit, Looks.TallView);
+        Looks.Show(leader_, PictureKinds.Standing.Of(user.Profile.Image));
+        home_.ShowHome(UnitSkinTable.GetData(user.Profile.Image).Unit, PictureKinds.TallLandmark);
         battleCount_.text = $"{run.Win + run.Lose}";
         wins_.Fill = (float)run.Win / Math.Max(run.Win + run.Lose, 1);
         record_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);

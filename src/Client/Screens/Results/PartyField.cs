@@ -27,7 +27,7 @@ internal static class PartyField
         field.SceneObject.SetActive(skins.Length > 0);
         if (skins.Length == 0) return false;
         string place = DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources;
-        Show(field, hasWon ? IconAtlases.Winning(place, skins) : IconAtlases.Beaten(place, skins), isGrey: !hasWon);
+        Show(field, hasWon ? PictureKinds.WinningParty.At(place, skins) : PictureKinds.BeatenParty.At(place, skins), isGrey: !hasWon);
         return true;
     }
 

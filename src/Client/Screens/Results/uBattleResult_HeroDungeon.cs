@@ -136,7 +136,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         bossName_.text = UnitSkinTable.GetData(skin).Name.zorLevelString();
         bool isBeaten = valueDamageRate_ >= 100;
         string place = dungeon.DungeonResources;
-        PartyField.Show(field_, isBeaten ? IconAtlases.Beaten(place, [skin]) : IconAtlases.Poster(place, skin), isGrey: false);
+        PartyField.Show(field_, isBeaten ? PictureKinds.BeatenParty.At(place, skin) : PictureKinds.Poster.At(place, skin), isGrey: false);
         textDungeonDiff_.text = $"[{Dungeon.GetDifficultyString(dungeon.DungeonGrade - 1, false)}]";
         textDungeonTitle_.SetLevelString(dungeon.DungeonName);
     }

@@ -57,7 +57,7 @@ public partial class uBreakInTime_StoryResult : UIBase, ILook
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
         next_.SetActive(nextStoryText_.text.Length > 0);
-        Looks.ShowPlace(place_, DungeonTable.GetData(episode.Dungeon01).DungeonResources, Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(place_, DungeonTable.GetData(episode.Dungeon01).DungeonResources, Looks.Undimmed, PictureKinds.BlurredLandmark);
     }
 
     private static void AddHero(Transform place, int skinIndex)

@@ -26,7 +26,7 @@ public class ForgeScene : Component, ISizeChanged
     public static Box Behind(Box front, float smithFrom = 0, Color? light = null)
     {
         front.On("well").Before(out var place, name: "forge");
-        Looks.ShowPlace(place, PlaceName, view: Looks.WorkView);
+        Looks.ShowPlace(place, PlaceName, view: PictureKinds.Bench);
         place.Color = light is { } colour ? Color.Lerp(Color.White, colour, Coloured) : Color.White;
         place.SceneObject.AddComponent<EffectMask>();
         var scene = Light(place);
@@ -62,7 +62,7 @@ public class ForgeScene : Component, ISizeChanged
     {
         var smith = new SceneObject("smith", place, ui: true);
         var image = smith.AddComponent<Image>();
-        Looks.Show(image, IconAtlases.Standing(Smith));
+        Looks.Show(image, PictureKinds.Standing.Of(Smith));
         image.RaycastTarget = false;
         return smith;
     }

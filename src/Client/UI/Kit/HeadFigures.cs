@@ -1,13 +1,13 @@
-using System.Numerics;
 using Host;
 
 /// <summary>The scene below the title of a popup; a window that is about somebody shows him there. See <see cref="Kit.Crowned"/>.
 /// </summary>
 public class HeadFigures : Component
 {
-    private const string Folder = "portrait/tableau/", Nobody = "thing:none";
+    private const string Nobody = "thing:none";
 
     [Set] private CoverImage? picture_;
+    [Set] private string scene_ = "";
 
     internal void Hold(CoverImage picture, string scene)
     {
@@ -25,7 +25,7 @@ public class HeadFigures : Component
     public static void Show(Component window, string? place, string? left, string? right)
     {
         if (window.GetComponentInChildren<HeadFigures>(includeInactive: true) is not { } head) return;
-        string[] scene = head.picture_!.Sprite!.Name[Folder.Length..].Split('/'), cast = scene[1].Split('+');
+        string[] scene = head.scene_.Split('/'), cast = scene[1].Split('+');
         (cast[0], cast[^1]) = (left ?? cast[0], right ?? cast[^1]);
         head.Lay($"{place ?? scene[0]}/{string.Join('+', cast)}");
     }
@@ -39,6 +39,5 @@ public class HeadFigures : Component
     internal static string? Of(int skin, string pose) =>
         UnitSkinTable.table_.FindData(skin) is { } row ? $"{pose}:{row.Model}" : null;
 
-    private void Lay(string scene) =>
-        (picture_!.Sprite, picture_.Type) = (new Sprite(Folder + scene, new Vector2(1128, 160)), ImageType.Simple);
+    private void Lay(string scene) => Looks.ShowPeople(picture_!, PictureKinds.TitleTableau.Of(scene_ = scene));
 }

@@ -68,9 +68,9 @@ public static partial class Kit
     public static Box Teller(string place, string who, float width, float height, float near = Near)
     {
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * near * 704 / 512, height * near);
-        Looks.Show(image, IconAtlases.Presenting(who, "telling"));
+        Looks.Show(image, PictureKinds.Presenter.Of("telling", who));
         var teller = Layers(Place(figure).Clipped()).On("well").Width(width).Height(height);
-        return teller.Before(place, Looks.Undimmed, Looks.TallView);
+        return teller.Before(place, Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
     /// <summary>Somebody from the knees up who steps out of the picture of a place: his head and what he holds reach over its upper edge.
@@ -91,8 +91,8 @@ public static partial class Kit
     public static Box StepsOut(string place, string who, float width, float height, float tall, string pose = "telling")
     {
         var box = StepsOut(out var figure, out var ground, width, height, tall);
-        Looks.Show(figure, IconAtlases.Presenting(who, pose));
-        Looks.ShowPlace(ground, place, Looks.Undimmed, Looks.TallView);
+        Looks.Show(figure, PictureKinds.Presenter.Of(pose, who));
+        Looks.ShowPlace(ground, place, Looks.Undimmed, PictureKinds.TallLandmark);
         return box;
     }
 
@@ -100,7 +100,7 @@ public static partial class Kit
     public static Box Bystander(string place, string who, float width, float height, float light = Looks.Undimmed, float share = 0.8f)
     {
         var box = Bystander(out var figure, place, width, height, light, share);
-        Looks.Show(figure, IconAtlases.Standing(who));
+        Looks.Show(figure, PictureKinds.Standing.Of(who));
         return box;
     }
 
@@ -121,14 +121,14 @@ public static partial class Kit
             .On("well")
             .Width(width)
             .Height(height)
-            .Before(place, light, Looks.TallView);
+            .Before(place, light, PictureKinds.TallLandmark);
     }
 
     /// <summary>A scene that code can lead elsewhere.</summary>
     public static Box Scene(out Image image, string scene, float width)
     {
         var framed = Scene(out image, width);
-        Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, width * SceneShape)));
+        Looks.Show(image, PictureKinds.Scene.Of(scene));
         return framed;
     }
 
@@ -175,7 +175,7 @@ public static partial class Kit
 
     /// <summary>The same, for a place that doesn't change.</summary>
     /// <param name="view">How large its picture is.</param>
-    public static Box Before(this Box front, string place, float light = 1, string view = Looks.WideView)
+    public static Box Before(this Box front, string place, float light = 1, PictureKind? view = null)
     {
         front.Before(out var ground, name: "place");
         Looks.ShowPlace(ground, place, light, view);

@@ -20,7 +20,7 @@ public class OpenRoom : Component, ISizeChanged
     /// <param name="left">What is covered at the left of the work, and at its right.</param>
     /// <param name="work">How far from the upper edge of a usual screen it is done.</param>
     /// <param name="level">Where that is in the picture, as a share of its height.</param>
-    public static OpenRoom Behind(string place, float left, float right, float work, float level, string view = Looks.RoomView)
+    public static OpenRoom Behind(string place, float left, float right, float work, float level, PictureKind? view = null)
     {
         var room = Box.Backdrop("room").AddComponent<OpenRoom>();
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
@@ -28,7 +28,7 @@ public class OpenRoom : Component, ISizeChanged
         room.SceneObject.AddComponent<Image>().Color = shade;
         room.SceneObject.AddComponent<Daylight>();
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();
-        Looks.ShowPlace(room.picture_, place, view: view);
+        Looks.ShowPlace(room.picture_, place, view: view ?? PictureKinds.Room);
         room.picture_.Color = Color.White;
         return room;
     }
@@ -38,7 +38,7 @@ public class OpenRoom : Component, ISizeChanged
     public static SceneObject Around(string place, Color light)
     {
         const float Work = 500, Level = 0.62f;
-        var room = Behind(place, 0, 0, Work, Level, Looks.CalmView);
+        var room = Behind(place, 0, 0, Work, Level, PictureKinds.BlurredBench);
         room.picture_.Color = new(light.R * Dusk, light.G * Dusk, light.B * Dusk);
         // What lies below the veil stands still, before the picture may be there.
         var window = room.Transform.Parent!.SceneObject;
@@ -63,7 +63,7 @@ public class OpenRoom : Component, ISizeChanged
             shadow_.Transform.SiblingIndex = behindEdge_.Transform.SiblingIndex;
         }
         who_ = new SceneObject("who", behindEdge_, ui: true);
-        Looks.Show(who_.AddComponent<Image>(), IconAtlases.Standing(who));
+        Looks.Show(who_.AddComponent<Image>(), PictureKinds.Standing.Of(who));
     }
 
     void ISizeChanged.OnSizeChanged()

@@ -38,7 +38,7 @@ public class WorkScene : Component, ISizeChanged
     {
         var (place, person, isClear) = trades[(int)trade];
         front.On("well").Before(out var ground, name: place);
-        Looks.ShowPlace(ground, place, view: Looks.WorkView);
+        Looks.ShowPlace(ground, place, view: PictureKinds.Bench);
         ground.Color = light ?? Color.White;
         if (personFrom <= 0 && !isClear) return front;
         var scene = ground.SceneObject.AddComponent<WorkScene>();
@@ -48,12 +48,12 @@ public class WorkScene : Component, ISizeChanged
         {
             front.As(out RectMask _);
             scene.room_ = new SceneObject("room", scene.behindTable_, ui: true).AddComponent<Image>();
-            Looks.ShowPlace(scene.room_, place, view: Looks.CalmView);
+            Looks.ShowPlace(scene.room_, place, view: PictureKinds.BlurredBench);
             (scene.room_.Color, scene.room_.Grey, scene.room_.RaycastTarget) = (dusk, Dim, false);
         }
         scene.person_ = new SceneObject("person", scene.behindTable_, ui: true);
         var image = scene.person_.AddComponent<Image>();
-        Looks.Show(image, IconAtlases.Standing(person));
+        Looks.Show(image, PictureKinds.Standing.Of(person));
         (image.RaycastTarget, scene.personFrom_, scene.personAt_) = (false, personFrom, personAt);
         return front;
     }

@@ -8,7 +8,7 @@ internal static class MiniGameRules
 
     public static UnitTable UnitOf(int hero) => UnitTable.GetData(Heroes[hero]);
 
-    public static Host.Sprite PictureOf(int hero) => Host.Sprites.Get("portrait/" + IconAtlases.ModelOf($"{UnitOf(hero).Skin}"));
+    public static Host.Sprite PictureOf(int hero) => Host.PictureKinds.Head.Of(UnitOf(hero).Skin);
 
     public static int PairsOf(int round) => round switch { 1 => 3, 2 => 5, 3 => 10, _ => Heroes.Length };
 

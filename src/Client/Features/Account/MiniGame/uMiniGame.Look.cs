@@ -53,7 +53,7 @@ public partial class uMiniGame : ILook
             .On(face.Length == 0 ? "cardback0" : isPair ? "ready" : "grade3")
             .At(Alignment.MiddleCenter, aside * 148, 30 - aside * aside * 8, 196, 244);
         if (card.Element.GetComponentInChildren<CoverImage>() is { } shown)
-            (shown.Sprite, shown.RaycastTarget) = (new("portrait/" + face, Vector2.One), false);
+            (shown.Sprite, shown.RaycastTarget) = (PictureKinds.Head.Of(face), false);
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.07f);
         return card;
     }

@@ -84,7 +84,7 @@ public partial class uMiniGame_Result : UIBase, ILook
         var card = Place(Place().As(out CoverImage face).Inside(7, 7, 7, 7), Place().On("frame").Inside(3, 3, 3, 3))
             .On("ready")
             .At(Alignment.MiddleCenter, side * 166, -4, 128, 160);
-        (face.Sprite, face.RaycastTarget) = (new("portrait/" + who, Vector2.One), false);
+        (face.Sprite, face.RaycastTarget) = (PictureKinds.Head.Of(who), false);
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -side * 0.12f);
         return card;
     }

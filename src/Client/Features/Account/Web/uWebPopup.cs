@@ -36,7 +36,7 @@ public class uWebPopup : UIBase, ILook
     {
         var look = Popup(PopupSize.Medium, Title("title"), OnClose,
             Column(Place().Height(312).Before(out var room, name: "room"), Widget(out webview_).Height(156)).Gap(14));
-        Looks.ShowPeople(room, "hall_maps/m_mage_light_308");
+        Looks.ShowPeople(room, PictureKinds.LargeScene.Of("hall_maps/m_mage_light_308"));
         return look;
     }
 }

@@ -88,7 +88,8 @@ public class uArenaRecordList : uFrameBase, ILook
                 )
                 .Pad(18, 0)
         ),
-        Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage", view: Looks.LargeView)).Tight();
+        Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup"))
+            .Before("meadow_stage", view: PictureKinds.LandmarkAtRight)).Tight();
 
     public override void Show()
     {

@@ -96,7 +96,7 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
     {
         var other = param as GrandArenaRankingInfo;
         title_.text = ResultTexts.Format(TitleText, other?.NickName.AsPlain() ?? "");
-        if (other is not null) AtHome.Show(other.Image, owner_, home_, Looks.TallView);
+        if (other is not null) AtHome.Show(other.Image, owner_, home_, PictureKinds.TallLandmark);
         level_.text = DuelTexts.Level(other?.Level ?? 0);
         rank_.text = ResultTexts.Rank(other?.Ranking ?? 0);
         score_.text = Utill.GetNumericString(other?.SeasonScore ?? 0);

@@ -130,7 +130,7 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
         level_.text = DuelTexts.Level(opponent.Level);
         imgRank_.ShowEmblem(QelIcon, ContentHelper.GetPVPPrizeTable(PvPContentsType.GrandArena, opponent.SeasonScore, opponent.Ranking));
         DuelCards.ShowLeaderImage(iconTrans_, opponent.Image);
-        scene_.Sprite = IconAtlases.Scene(Stage, DuelCards.SkinOfLeader(opponent.Image).Index);
+        scene_.Sprite = PictureKinds.Scene.At(Stage, DuelCards.SkinOfLeader(opponent.Image).Index);
         foreach (var (deck, power) in battlepowers_.Index())
             power.text = Utill.GetNumericString(opponent.PartyList?.ElementAtOrDefault(deck)?.BattlePower ?? 0);
         ShowSelection();

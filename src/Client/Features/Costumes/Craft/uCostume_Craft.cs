@@ -188,7 +188,13 @@ public partial class uCostume_Craft : UIBase, ILook
         // Between two there is no room for longer names.
         string name = (IsCompose ? skin.Name : ItemTable.GetData(code).ItemName).zorLevelString();
         var kind = CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType);
-        stand.ShowFigure(IconAtlases.Wearing(skin.Index), name, CostumeRules.StarsOf(code), () => OnClickMaterialSlot(code, slot), kind);
+        stand.ShowFigure(
+            PictureKinds.Costume.Of(skin.Index),
+            name,
+            CostumeRules.StarsOf(code),
+            () => OnClickMaterialSlot(code, slot),
+            kind
+        );
     }
 
     /// <summary>What a composition gives stays a surprise.</summary>

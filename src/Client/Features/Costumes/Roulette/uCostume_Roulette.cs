@@ -52,7 +52,7 @@ public class uCostume_Roulette : UIBase, ILook
                     .As(out pages_),
                 Layers(guests, Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center())
                     .As(out Company company)
-                    .Before("meadow_lanterns", FairLight, Looks.CourtView)
+                    .Before("meadow_lanterns", FairLight, PictureKinds.LandmarkScreen)
                     .Grow(),
                 Column(
                         Held(0),
@@ -72,7 +72,7 @@ public class uCostume_Roulette : UIBase, ILook
     private static Box Seller()
     {
         var window = new Box("seller").On("well").As(out RectMask _).Before(out var scene);
-        Looks.ShowPlace(scene, "hall_laundry/m_rogue_water_331?carries=tickets+akimbo", view: Looks.GalaView);
+        Looks.ShowPlace(scene, "hall_laundry/m_rogue_water_331?carries=tickets+akimbo", view: PictureKinds.PodiumHost);
         scene.Color = Color.White;
         return window;
     }
@@ -81,7 +81,7 @@ public class uCostume_Roulette : UIBase, ILook
     private static Box Guest(string who, int side)
     {
         var figure = new Box("figure").As(out Image image);
-        Looks.Show(image, IconAtlases.Standing(who));
+        Looks.Show(image, PictureKinds.Standing.Of(who));
         const float Width = GuestHeight * 352 / 512;
         return Place(
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, Width * 0.7f, 34),

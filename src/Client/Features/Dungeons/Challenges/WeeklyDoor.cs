@@ -135,5 +135,5 @@ public class uWeeklyDungeonToday : WeeklyDoor
 
     public void SetEntries(int left) => way_.OnToggle(IsOpenToday && left > 0);
 
-    protected override void ShowPicture(DungeonTable first, Image image) => Looks.Show(image, IconAtlases.Scene(first));
+    protected override void ShowPicture(DungeonTable first, Image image) => Looks.Show(image, PictureKinds.Scene.Of(first));
 }

@@ -71,7 +71,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
         var last = DungeonTable.GetData(Episode.Dungeon05);
         QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
-        sceneImage_.Sprite = IconAtlases.Scene(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
+        sceneImage_.Sprite = PictureKinds.Scene.At(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
         sceneImage_.ShowClosed(!isEnterPossible);
         episodeImage_.ShowClosed(!isEnterPossible);
         disableCover_.SetActive(!isEnterPossible);

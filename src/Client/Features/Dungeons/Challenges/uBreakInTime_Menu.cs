@@ -131,7 +131,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
         Looks.Show(story_, Theme.Icon(row.EpisodeResources));
         string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
-        scene_.Sprite = IconAtlases.Chapter(place, UnitTable.GetData(row.RepresentHero01).Skin);
+        scene_.Sprite = PictureKinds.PosterOverCards.At(place, UnitTable.GetData(row.RepresentHero01).Skin);
         ShowHero();
     }
 

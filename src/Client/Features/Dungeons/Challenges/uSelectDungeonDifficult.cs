@@ -119,9 +119,9 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
         var stage = DungeonTable.GetData(stages[selectDiff_]);
-        Looks.ShowPlace(scene_, stage.DungeonResources, Looks.Undimmed, Looks.LargeView);
+        Looks.ShowPlace(scene_, stage.DungeonResources, Looks.Undimmed, PictureKinds.LandmarkAtRight);
         scene_.Color = Color.Lerp(scene_.Color, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
-        Looks.Show(boss_, IconAtlases.Whole($"{new RaidBoss(stage).Unit.Skin}"));
+        Looks.Show(boss_, PictureKinds.Whole.Of(new RaidBoss(stage).Unit.Skin));
         recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
         drops_.Show(stage);
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);

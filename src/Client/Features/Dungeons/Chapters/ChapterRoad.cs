@@ -24,7 +24,7 @@ internal readonly struct ChapterRoad(int world, int chapter)
     /// <summary>As shares of the page, from its lower left corner.</summary>
     public Vector2 Stop(int page) => new(At(page).Across / 100f, 1 - At(page).Down / 100f);
 
-    public Sprite Picture(string land) => new($"portrait/map/{land}/{Course}");
+    public Sprite Picture(string land) => PictureKinds.Map.Of($"{land}/{Course}");
 
     private string Course => string.Join('+', Enumerable.Range(0, GlobalVariable.maxChapterCount_).Select(Place));
 
@@ -35,7 +35,7 @@ internal readonly struct ChapterRoad(int world, int chapter)
         var road = new ChapterRoad(Common.GetWorld(chapter.Index), chapter.ChapterOrder);
         string land = DungeonTable.GetData(DungeonRules.StagesOf(chapter.Index).First()).DungeonResources;
         string models = string.Concat(units.Select(static unit => "+" + IconAtlases.ModelOf($"{UnitTable.GetData(unit).Skin}")));
-        return new($"portrait/spot/{land}/{road.Course}/{Common.GetDungeonStage(stage.Index) - 1}{models}", new(256, 160));
+        return PictureKinds.MapStop.Of($"{land}/{road.Course}/{Common.GetDungeonStage(stage.Index) - 1}{models}");
     }
 
     /// <summary>How large something looks at that height of the page: smaller in the distance.</summary>

@@ -67,7 +67,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         var first = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1);
         hasBoss = first.Tier >= BossTier;
         boss_.SceneObject.SetActive(hasBoss);
-        if (hasBoss) Looks.Show(boss_, IconAtlases.Whole($"{first.Skin}"));
+        if (hasBoss) Looks.Show(boss_, PictureKinds.Whole.Of(first.Skin));
         isPerfect = Dungeon.instance.GetDungeonRecord(dungeonIndex)?.Stars >= Qel.Shared.DungeonRules.MostStars;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
@@ -125,7 +125,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         hero_.SceneObject.SetActive(leader is not null);
         heroShade_.SceneObject.SetActive(leader is not null);
         if (leader is null) return;
-        Looks.Show(hero_, IconAtlases.Standing(leader.Skin));
+        Looks.Show(hero_, PictureKinds.Standing.Of(leader.Skin));
         var at = hasBoss ? beforeBoss : default;
         hero_.Rect.Hold(Alignment.LowerCenter, at.X, Face + at.Y - UnderFeet, HeroWidth, HeroHeight);
         heroShade_.Rect.Hold(Alignment.LowerCenter, at.X, Face + at.Y - 11, 84, 24);

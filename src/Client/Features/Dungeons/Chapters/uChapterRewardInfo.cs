@@ -103,8 +103,14 @@ public partial class uChapterRewardInfo : UIBase, ILook
             foreach (var label in toggle.GetComponentsInChildren<Text>(includeInactive: true))
                 (label.Caption, label.Content) = (null, StageTexts.Chapter(index + 1));
             if (Dungeon.instance.GetChapterTable(world_, index + 1, grade_) is not { } row) continue;
-            Looks.ShowPlace(lands_[index], DungeonTable.GetData(row.Dungeon01).DungeonResources, Looks.Undimmed, Looks.LargeView);
-            chapterStars_[index].text = $"★{Dungeon.instance.GetChapterRecord(row.Index)?.Stars ?? 0}/{DungeonRules.StagesInChapter * DungeonRules.MostStars}";
+            Looks.ShowPlace(
+                lands_[index],
+                DungeonTable.GetData(row.Dungeon01).DungeonResources,
+                Looks.Undimmed,
+                PictureKinds.LandmarkAtRight
+            );
+            chapterStars_[index].text =
+                $"★{Dungeon.instance.GetChapterRecord(row.Index)?.Stars ?? 0}/{DungeonRules.StagesInChapter * DungeonRules.MostStars}";
         }
     }
 

@@ -18,7 +18,7 @@ public class uEpisodeSelect : UIBase, ILook
 
     /// <summary>In each world one of those who are at home there waits in his own way.</summary>
     private static readonly string[] people =
-        ["waving-whole/m_knight_fire_101", "proud-whole/m_knight_water_107", "telling-whole/m_bard_water_306"];
+        ["waving:m_knight_fire_101", "proud:m_knight_water_107", "telling:m_bard_water_306"];
 
     /// <summary>Night has not lifted yet from a world that is closed.</summary>
     private static readonly Color dusk = new(0.5f, 0.5f, 0.84f), duskOnPeople = new(0.54f, 0.52f, 0.84f);
@@ -56,9 +56,9 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Looks.ShowPlace(pictures_[world - 1], first.Icon, Looks.Undimmed, Looks.CourtView);
+            Looks.ShowPlace(pictures_[world - 1], first.Icon, Looks.Undimmed, PictureKinds.LandmarkScreen);
             if (isClosed) pictures_[world - 1].Color = dusk;
-            Looks.Show(figures_[world - 1], new Sprite("portrait/" + people[(world - 1) % people.Length], new(704, 640)));
+            Looks.Show(figures_[world - 1], PictureKinds.WholePresenter.Of(people[(world - 1) % people.Length]));
             figures_[world - 1].Color = isClosed ? duskOnPeople : Color.White;
             ribbons_[world - 1].Sprite = isClosed ? "panel/ribbon-night" : "panel/ribbon";
             gathered_[world - 1].SetActive(!isClosed);

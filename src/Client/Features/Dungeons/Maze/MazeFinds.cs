@@ -11,7 +11,7 @@ internal static class MazeFinds
     public static void ShowFinder(this Image maze, string? treasure = null)
     {
         string finder = IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}"), beside = treasure is null ? "" : $"+{treasure}";
-        Looks.ShowPlace(maze, $"meadow_maze/{finder}?carries=none+rejoicing{beside}", view: Looks.AwardView);
+        Looks.ShowPlace(maze, $"meadow_maze/{finder}?carries=none+rejoicing{beside}", view: PictureKinds.PrizeWinner);
         maze.Color = Color.White;
         if (maze is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
     }

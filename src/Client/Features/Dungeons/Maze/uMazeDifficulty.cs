@@ -94,7 +94,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
             .FirstOrDefault(spot => spot.MazeSetIndex == set.MazeSetIndexMin && spot.eSpotType == SpotType.Boss)?.DungeonIndex ?? 0;
         string boss = IconAtlases.ModelOf($"{UnitTable.GetData(BattleLevelTable.GetData(last).MonIdx1).Skin}");
         string garden = gardens[Math.Clamp(GroupType - GroupType.Easy, 0, gardens.Length - 1)];
-        (garden_.Sprite, garden_.Type) = (new Sprite($"portrait/crowd/{garden}/{boss}", new(256, 160)), ImageType.Simple);
+        (garden_.Sprite, garden_.Type) = (PictureKinds.Crowd.Of($"{garden}/{boss}"), ImageType.Simple);
     }
 
     public void OnEnterMaze() =>

@@ -237,7 +237,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             walkers_[place].SceneObject.SetActive(hero is not null);
             if (hero is null) continue;
             uItemCardFunc.InitHero(card, hero, false);
-            Looks.Show(walkers_[place], IconAtlases.PresentingWhole($"{hero.SkinTable!.Index}", "strolling"));
+            Looks.Show(walkers_[place], PictureKinds.WholePresenter.Of("strolling", hero.SkinTable!.Index));
         }
     }
 }

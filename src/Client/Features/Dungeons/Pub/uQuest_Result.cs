@@ -151,7 +151,7 @@ public class uPubMission_HeroSlot : Component, ILook
         levelUpObject_.SetActive(false);
         if (Hero is not { } hero) return;
         string empty = IconAtlases.ModelOf($"{hero.SkinTable!.Index}") + "?carries=none";
-        figure_.ShowPicture(IconAtlases.PresentingWhole(empty, poses[place % poses.Length]));
+        figure_.ShowPicture(PictureKinds.WholePresenter.Of(poses[place % poses.Length], empty));
         name_.text = hero.GetName();
         gain_.text = $"+{Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);

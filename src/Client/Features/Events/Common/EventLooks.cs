@@ -19,7 +19,7 @@ internal static class EventLooks
 
     /// <summary>Who presents an event, in the pose that is his there.</summary>
     public static void ShowPresenter(this Image image, EventScenes.Scene scene) =>
-        image.ShowPicture(IconAtlases.Presenting(scene.Model, scene.Pose));
+        image.ShowPicture(PictureKinds.Presenter.Of(scene.Pose, scene.Model));
 
     /// <summary>Puts a box at a place in a picture, measured from its middle.</summary>
     public static Box At(this Box box, Box on, Vector2 place, float width, float height)
@@ -88,9 +88,9 @@ internal static class EventLooks
     public const float BehindWords = 0.2f;
 
     /// <summary>A sheet before its place.</summary>
-    public static Box Amid(this Box sheet, string place, float light = 1, string view = Looks.FestivalView)
+    public static Box Amid(this Box sheet, string place, float light = 1)
     {
-        FestivalGround.Lay(sheet.Element, place, light, view);
+        FestivalGround.Lay(sheet.Element, place, light);
         return sheet;
     }
 

@@ -13,7 +13,7 @@ public class FestivalGround : Component
     [Set] private float light_;
 
     /// <summary>Below everything on a sheet but its lining.</summary>
-    public static void Lay(SceneObject sheet, string place, float light = 1, string view = Looks.FestivalView)
+    public static void Lay(SceneObject sheet, string place, float light = 1)
     {
         var picture = Layer("festival", WithinBinding, 1).AddComponent<CoverImage>();
         picture.RaycastTarget = false;
@@ -21,7 +21,7 @@ public class FestivalGround : Component
         var festival = sheet.AddComponent<FestivalGround>();
         festival.picture_ = picture;
         festival.light_ = light;
-        festival.Show(place, view);
+        festival.Show(place);
 
         SceneObject Layer(string name, float inset, int order)
         {
@@ -33,11 +33,11 @@ public class FestivalGround : Component
         }
     }
 
-    public void Show(string place, string view = Looks.FestivalView)
+    public void Show(string place)
     {
-        Looks.ShowPlace(picture_, place, view: view);
+        Looks.ShowPlace(picture_, place, view: PictureKinds.EventHost);
         picture_.Color = new(light_, light_, light_);
-        picture_.Aside = view == Looks.FestivalView ? FromTheLeft : 0;
+        picture_.Aside = FromTheLeft;
     }
 
     public void Show(EventScenes.Scene scene) =>
@@ -71,7 +71,7 @@ public class FestivalFigure : Component, IPresenter, ILook
 
     public void Show(EventScenes.Scene scene)
     {
-        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
+        host_.ShowPicture(PictureKinds.WholePresenter.Of(scene.Pose, scene.Model));
         GetComponentInParent<FestivalGround>(true)!.Show(scene.Place + "/clear");
     }
 }

@@ -69,7 +69,7 @@ public class GreatPrize : QelUIScenelet, ILook
         var row = ItemTable.GetData(item);
         int hero = ShopLooks.BestHeroIn(item);
         invitation_.SetActive(hero > 0);
-        if (hero > 0) Looks.Show(thing_, IconAtlases.Whole($"{UnitTable.GetData(hero).Skin}"));
+        if (hero > 0) Looks.Show(thing_, PictureKinds.Whole.Of(UnitTable.GetData(hero).Skin));
         else ShowThing(this, item, count, thing_);
         thing_.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);
         taken_.SetActive(isTaken);

@@ -49,7 +49,7 @@ public class DiceBoard : Component, ILook
         var glad = Several(out cheering_, watching.Length, Watcher);
         var square = Column(Place([.. calm, .. glad, ShopLooks.Shelf(CounterHeight)]).Clipped().Grow())
             .On("well")
-            .Before("meadow_office/clear", Looks.Undimmed, Looks.FestivalView)
+            .Before("meadow_office/clear", Looks.Undimmed, PictureKinds.EventHost)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         // The roofs of the stalls matter more than the ground before them.
         foreach (var market in square.Element.GetComponentsInChildren<CoverImage>(includeInactive: true)) market.Upwards = 0.6f;
@@ -57,7 +57,7 @@ public class DiceBoard : Component, ILook
         {
             new Box("end").On(Cell).At(board, PlaceOf(cell), CellSize, CellSize);
             Picture(out var thing).At(board, PlaceOf(cell), CellSize - 6, CellSize - 6);
-            Looks.Show(thing, IconAtlases.StandingThing(sight));
+            Looks.Show(thing, PictureKinds.Goods.Of(sight));
         }
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
         ShopLooks.Shadow().At(board, new(0, DieUp - DieSize * 0.36f), DieSize * 1.1f, 34);
@@ -79,12 +79,12 @@ public class DiceBoard : Component, ILook
         foreach (var (i, (skin, pose, glad)) in watching.Index())
         {
             string model = IconAtlases.ModelOf($"{skin}") + "?carries=none";
-            watchers_[i].ShowPicture(IconAtlases.Presenting(model, pose));
-            cheering_[i].ShowPicture(IconAtlases.Presenting(model, glad));
+            watchers_[i].ShowPicture(PictureKinds.Presenter.Of(pose, model));
+            cheering_[i].ShowPicture(PictureKinds.Presenter.Of(glad, model));
         }
         ShowCheer(false);
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader })
-            playerTrans_.ShowPicture(IconAtlases.PresentingWhole($"{leader.Index}", "proud"));
+            playerTrans_.ShowPicture(PictureKinds.WholePresenter.Of("proud", leader.Index));
         PlayerAlpha = 1;
         ShowWalking(false);
         SetPlayerPos(position);
@@ -108,7 +108,7 @@ public class DiceBoard : Component, ILook
     public void ShowFace(int pips)
     {
         (face_, arrow_.Enabled) = (Math.Clamp(pips, 1, DiceBoardRules.Faces), false);
-        Looks.Show(dice_, IconAtlases.StandingThing($"die_{face_}"));
+        Looks.Show(dice_, PictureKinds.Goods.Of($"die_{face_}"));
     }
 
     /// <summary>The die bounces lower and lower, and those who watch rise on their toes.</summary>
@@ -206,7 +206,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
         surprise_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         paving_.SetActive(prize is null);
         // Neighbours differ.
-        if (prize is null) Looks.Show(sight_, IconAtlases.StandingThing(sights[(place + place / 4) % sights.Length]));
+        if (prize is null) Looks.Show(sight_, PictureKinds.Goods.Of(sights[(place + place / 4) % sights.Length]));
         if (prize is null || surprise_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
         else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
     }
@@ -227,7 +227,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
     private static Box Surprise()
     {
         var box = Picture(out var gift);
-        Looks.Show(gift, IconAtlases.StandingThing("surprise"));
+        Looks.Show(gift, PictureKinds.Goods.Of("surprise"));
         return box;
     }
 

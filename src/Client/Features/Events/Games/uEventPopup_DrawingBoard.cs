@@ -115,7 +115,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetEventProgress(Kind) is not { } record) return;
         host_.Show(info);
         var (place, who) = pictures[record.TurnCount % pictures.Length];
-        (picture_.Sprite, picture_.Color) = (IconAtlases.Poster(place, who), Color.White);
+        (picture_.Sprite, picture_.Color) = (PictureKinds.Poster.At(place, who), Color.White);
         int size = EventDrawingBoard.MAXBOARDCOUNT;
         (cells_, opened_) = (Event.instance.GetDrawingBoardList(record), Event.GetDrawingBoardEventAccumCount(record, size));
         itemSlot_.ShowReward(eventItemIndex_ = EventDrawingBoard.ItemOf(EventAdminTable.GetData(info.EventIndex)), 0);

@@ -31,7 +31,7 @@ public abstract class uEventPopupItem : QelUIScenelet
         var row = Table = EventAdminTable.GetData(adminIndex);
         (title_.text, desc_.text) = (row.EventTitle.zorMissionString(), row.EventSubTitle.zorMissionString());
         Looks.Show(sign_, SignOf(row.eEventData));
-        Looks.ShowPlace(place_, EventScenes.Of(row).Place, Looks.Undimmed, Looks.FairView);
+        Looks.ShowPlace(place_, EventScenes.Of(row).Place, Looks.Undimmed, PictureKinds.LandmarkOverCards);
         Fill(row);
     }
 

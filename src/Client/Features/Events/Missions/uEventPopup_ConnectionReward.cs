@@ -185,7 +185,12 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
         timeText_.text = EventLooks.Mission(step.Row.EventSubTitle);
         timeText_.Color = isNext ? Theme.Gold : Theme.Cream;
         seal_.Color = step.State switch { EventState.Rewarded => taken, EventState.Rewardable => due, _ => isNext ? due : ahead };
-        string sign = step.State switch { EventState.Rewarded => "check", EventState.Rewardable => "gift", _ => isNext ? "hourglass" : "lock" };
+        string sign = step.State switch
+        {
+            EventState.Rewarded => "check",
+            EventState.Rewardable => "gift",
+            _ => isNext ? "hourglass" : "lock",
+        };
         Looks.Show(sign_, Theme.Icon(sign));
     }
 }

@@ -119,7 +119,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         var scene = EventScenes.Of(Dressing);
         GetComponentInChildren<FestivalGround>()!.Show(Scenery);
-        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
+        host_.ShowPicture(PictureKinds.WholePresenter.Of(scene.Pose, scene.Model));
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         Fill(emptyImage_, moonImage_, share);
         (halo_.Sprite, halo_.Additive, halo_.Color) = ("particle/glow", 1, Light with { A = 0.6f + 0.4f * share });
@@ -146,7 +146,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 
     protected static void LightUp(Image dark, Image lit, string model, float share)
     {
-        (dark.Sprite, lit.Sprite) = (IconAtlases.StandingThing(model), IconAtlases.StandingThing(model));
+        (dark.Sprite, lit.Sprite) = (PictureKinds.Goods.Of(model), PictureKinds.Goods.Of(model));
         (dark.Grey, dark.Color) = (0.45f, Glass);
         (lit.Type, lit.FillWay, lit.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
     }

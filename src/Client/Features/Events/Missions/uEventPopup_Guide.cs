@@ -38,7 +38,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
         Column(Place(out contents_).On("trail").As(out line_))
-            .Before("meadow_green", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
+            .Before("meadow_green", Looks.Undimmed, PictureKinds.LandmarkAtRight).Height(RoadHeight),
         Row(
             StepsOut(out deed_, out place_, PictureWidth, PictureHeight, PictureHeight * 1.2f)
                 .Over(Sign(), Alignment.LowerLeft, inset: -12),
@@ -152,7 +152,7 @@ public class uEventPopup_Guide : EventWindow, ILook
         Icon?.GetIcon(row.IconFolder, row.Icon, missionIcon_);
         var (place, pose) = SceneOf(row.eAchievementContents);
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
-        Looks.Show(deed_, IconAtlases.Presenting(leader?.SkinTable?.Index ?? HostSkin, pose));
+        Looks.Show(deed_, PictureKinds.Presenter.Of(pose, leader?.SkinTable?.Index ?? HostSkin));
         Looks.ShowPlace(place_, place, Looks.Undimmed);
         rewardItemSlot_.ShowReward(row.RewardIndex, row.RewardNum, position < current);
         rewardItemSlot_.Glow(isDue);

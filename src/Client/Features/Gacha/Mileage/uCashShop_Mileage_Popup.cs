@@ -85,7 +85,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
         if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
         itemSlot_!.ShowThing(next.ItemTable, next.Count, seal: true);
         itemSlot_!.onClick_ = OnTooltip;
-        Looks.ShowPlace(hall_, "hall_tales", Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(hall_, "hall_tales", Looks.Undimmed, PictureKinds.BlurredLandmark);
         stage_.Show(Staging.Top, Showcase.Royal, [next.ItemTable.Index]);
         claim_.SetActive(MileageLadder.IsReached(claimed));
         step_.text =

@@ -164,7 +164,7 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     /// <summary>With the stars that the hero comes with.</summary>
     private void InitHero(UnitTable unit, int givenStars)
     {
-        Looks.Show(figure_, IconAtlases.Half(unit.Skin));
+        Looks.Show(figure_, PictureKinds.HalfFigure.Of(unit.Skin));
         ground_.Color = uPercent_Popup_Small_Slot.MetalOf(unit.Tier);
         Looks.Show(class_, CommonSprites.GetCardBattleType(unit.eBattleType));
         stars_.ShowCount(HeroRules.StartingEvolve(unit, givenStars));

@@ -47,7 +47,9 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     /// <summary>The best hero who may come, or who summons where only things do.</summary>
     private void Present(ListGroupType kind, int index) =>
-        guest_.ShowPicture(IconAtlases.Standing(kind == ListGroupType.Hero ? UnitTable.GetData(index).Skin : EventScenes.Summoner.Host));
+        guest_.ShowPicture(
+            PictureKinds.Standing.Of(kind == ListGroupType.Hero ? UnitTable.GetData(index).Skin : EventScenes.Summoner.Host)
+        );
 
     /// <summary>Chances that belong to a product or an event are shown while that lasts.</summary>
     private static bool CheckTime(ProbabilityTable row) => row.eLinkTable switch

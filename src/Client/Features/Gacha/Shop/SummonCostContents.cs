@@ -44,7 +44,7 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
         QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
         long owned = itemIndex == ItemCode.BlueDia ? Utill.BlueDiaForGacha : ItemRow.Owned(itemIndex);
         short_.text = string.Format(ShortText.zorSystemString(), Utill.GetNumericString(needed - owned));
-        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, PictureKinds.BlurredLandmark);
         if (OfferLooks.OfHeap(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
         else
         {

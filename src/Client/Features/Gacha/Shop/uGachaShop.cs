@@ -132,12 +132,12 @@ public partial class uGachaShop_Menu : UIBase, ILook
     Box ILook.Look()
     {
         var hall = Box.Backdrop("hall").AddComponent<CoverImage>();
-        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.FairView);
+        Looks.ShowPlace(hall, "hall_tales", HallLight, PictureKinds.LandmarkOverCards);
         return OpenPage(
                 Space(),
                 Row(
                         Door(
-                            Friends().On("well").Before("hall_tales", Looks.Undimmed, Looks.BlurredView),
+                            Friends().On("well").Before("hall_tales", Looks.Undimmed, PictureKinds.BlurredLandmark),
                             "heroes",
                             OnHeroSummon,
                             "aboutHeroes",
@@ -157,7 +157,7 @@ public partial class uGachaShop_Menu : UIBase, ILook
                         Door(
                             Treasures("ring_sky", "necklace_gold", "ring_violet")
                                 .On("well")
-                                .Before("hall_ballroom", 0.8f, Looks.BlurredView),
+                                .Before("hall_ballroom", 0.8f, PictureKinds.BlurredLandmark),
                             "accessories",
                             OneAccessoriesSummon,
                             "aboutAccessories",
@@ -213,10 +213,10 @@ public partial class uGachaShop_Menu : UIBase, ILook
         Place([Radiance.At(0, TitleHeight / 2, PictureHeight * 1.2f), .. shown]).Clipped().Width(PictureWidth).Height(PictureHeight);
 
     private static Box Hero(int skin, float x, float size) =>
-        Shown("hero", IconAtlases.Wearing(skin), size).At(Alignment.LowerCenter, x, TitleHeight - size * 0.2f, size, size);
+        Shown("hero", PictureKinds.Costume.Of(skin), size).At(Alignment.LowerCenter, x, TitleHeight - size * 0.2f, size, size);
 
     private static Box Treasure(string name, float x, float size) =>
-        Shown("treasure", new Sprite("portrait/treasure/" + name, new(512)), size)
+        Shown("treasure", PictureKinds.Thing.Of(name), size)
             .At(Alignment.MiddleCenter, x, TitleHeight / 2, size, size);
 
     private static Box Shown(string name, Sprite sprite, float size)

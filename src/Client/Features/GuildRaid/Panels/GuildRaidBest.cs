@@ -25,7 +25,7 @@ public class GuildRaidBest : QelScenelet, ILook
         SceneObject.SetActive(leader is not null);
         if (leader is null) return;
         (name_.text, damage_.text) = (leader.Nickname.AsPlain(), Utill.GetNumericString(best!.Score));
-        Looks.Show(hero_, IconAtlases.Presenting(leader.Image, "waving"));
+        Looks.Show(hero_, PictureKinds.Presenter.Of("waving", leader.Image));
         Looks.ShowPlace(place_, GuildRaid.instance.Boss.Dungeon.DungeonResources, Looks.Undimmed);
     }
 }

@@ -125,7 +125,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(raid.Boss.Dungeon);
         PartyField.Show(
             place_,
-            won ? IconAtlases.Felled(place, raid.Boss.Unit.Skin, party) : IconAtlases.Beaten(place, party),
+            won ? PictureKinds.FallenBoss.At(place, [raid.Boss.Unit.Skin, .. party]) : PictureKinds.BeatenParty.At(place, party),
             isGrey: !won
         );
         if (won) return;

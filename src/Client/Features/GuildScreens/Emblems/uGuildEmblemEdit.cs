@@ -61,7 +61,7 @@ public partial class uGuildEmblemEdit : uFrameBase, ILook
         priceValue_.text = Utill.GetNumericString(GuildConst.GuildChangeEmblemCost);
         QelIcon.ShowItem(ItemCode.GuildGold, priceIcon_);
         uGuildEmblem.Show(ref emblem_, emblemTransform_, Guild.instance.EditGuildImage);
-        Looks.Show(bearer_, IconAtlases.Standing(Qel.Logics.User.instance.Profile.Image));
+        Looks.Show(bearer_, PictureKinds.Standing.Of(Qel.Logics.User.instance.Profile.Image));
         EmblemList.Show();
         toggles_[(int)EmblemType.backGround].SetSilently(true);
         EmblemList.SetList(Chosen);

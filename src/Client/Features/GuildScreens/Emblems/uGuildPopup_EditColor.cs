@@ -18,14 +18,20 @@ public partial class uGuildPopup_EditColor : GuildPopup, ILook
     private EmblemType emblemType_ = EmblemType.Outline;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildEmblemEdit.OnEditColor"), OnClose,
-        Row(Row(GuildLooks.Emblem(out emblemTransform_, 280)).Center().On("well").BeforeHall(Looks.Undimmed, Looks.TallView).Width(310),
+        Row(
+            Row(GuildLooks.Emblem(out emblemTransform_, 280))
+                .Center()
+                .On("well")
+                .BeforeHall(Looks.Undimmed, PictureKinds.TallLandmark)
+                .Width(310),
             Panel([
                     .. Several(out palleteList_, GuildRules.EmblemColors)
                         .Chunk(Hues)
                         .Select(static shades => Row(shades).Gap(2).Center()),
                 ])
                 .Gap(8)
-                .As(out toggleGroup_)),
+                .As(out toggleGroup_)
+        ),
         Buttons(Button(OnClose, "Kit.Confirm").Main()));
 
     public override IEnumerator OnOpenUI(object? param)

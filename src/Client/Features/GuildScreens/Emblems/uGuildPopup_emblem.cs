@@ -43,7 +43,7 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
                             Row(GuildLooks.Emblem(out emblemTransform_, 232))
                                 .Center()
                                 .On("well")
-                                .BeforeHall(Looks.Undimmed, Looks.TallView)
+                                .BeforeHall(Looks.Undimmed, PictureKinds.TallLandmark)
                                 .Grow(),
                             Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().As(out price_),
                             Button(OnConfirm, "Kit.Confirm").Main().Height(58)

@@ -111,7 +111,7 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
     private void ShowThing(GuildSkill skill)
     {
         int place = Math.Max(0, Guild.instance.Skills.IndexOf(skill)) % things.Length;
-        Looks.Show(thing_, new Sprite("portrait/treasure/guild" + things[place], new(512)));
+        Looks.Show(thing_, PictureKinds.Thing.Of("guild" + things[place]));
         thing_.ShowClosed(skill.IsLock);
         light_.SetActive(skill is { IsLock: false, Level: > 0 });
         var members = Guild.instance.MyGuildRecord?.UserList ?? [];
@@ -121,7 +121,7 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
             .Distinct()
             .ElementAtOrDefault(place);
         if (keeper_.ShowIf(!skill.IsLock && UnitSkinTable.table_.FindData(keeper) is not null))
-            Looks.Show(keeper_, IconAtlases.Standing(keeper));
+            Looks.Show(keeper_, PictureKinds.Standing.Of(keeper));
     }
 
     public void OnSelectedSlot(bool isOn)

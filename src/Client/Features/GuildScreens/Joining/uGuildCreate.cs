@@ -50,7 +50,7 @@ public partial class uGuildCreate : uFrameBase, ILook
             .Pad(26)
             .Gap(18)
             .Width(500)
-            .Hug()).Loose().Center().Before("meadow_hill", Looks.Undimmed, Looks.CourtView);
+            .Hug()).Loose().Center().Before("meadow_hill", Looks.Undimmed, PictureKinds.LandmarkScreen);
 
     public override void Show()
     {
@@ -68,7 +68,7 @@ public partial class uGuildCreate : uFrameBase, ILook
     public void Init()
     {
         ShowEmblem(emblem_ == null ? AnyEmblem() : Guild.instance.CreateGuildRecord.Image);
-        Looks.Show(founder_, IconAtlases.Standing(Qel.Logics.User.instance.Profile.Image));
+        Looks.Show(founder_, PictureKinds.Standing.Of(Qel.Logics.User.instance.Profile.Image));
         QelIcon.ShowItem(ItemCode.Gold, priceIcon_);
         createCostText_.text = Utill.GetNumericString(GuildConst.GuildFoundationCost);
     }

@@ -22,8 +22,8 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
     private static Box Keeper()
     {
         var figure = new Box("keeper").At(Alignment.LowerCenter, 0, 16, KeeperHeight * 352 / 512, KeeperHeight).As(out Image image);
-        Looks.Show(image, IconAtlases.Standing("m_mage_light_308"));
-        return Place(figure).Clipped().On("well").Width(KeeperWidth).BeforeHall(Looks.Undimmed, Looks.TallView);
+        Looks.Show(image, PictureKinds.Standing.Of("m_mage_light_308"));
+        return Place(figure).Clipped().On("well").Width(KeeperWidth).BeforeHall(Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
     /// <summary>How far the guild is, and what waits for it next.</summary>

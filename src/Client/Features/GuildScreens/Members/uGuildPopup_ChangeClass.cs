@@ -31,7 +31,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     private static readonly string[] deeds = ["master", "vice", "manager", "member"];
 
     /// <summary>Who shows what a class is, in all windows that tell of them.</summary>
-    internal static readonly string[] Bearers = ["107", "408", "305", "207"];
+    internal static readonly int[] Bearers = [107, 408, 305, 207];
 
     Box ILook.Look()
     {
@@ -58,13 +58,13 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     {
         const float Size = 180;
         var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 12, Size, Size);
-        Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
+        Looks.Show(bearer, PictureKinds.Whole.Of(Bearers[i]));
         var card = Column(
                 Row(Picture(icons[i], 30), Label(Names[i]).Tint(Color.White).Alike().Hug()).Tight().Center()
                     .On("dyed").Tint(colours[i]).Pad(8, 4).Height(44),
                 Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 6, 130, 30), figure)
                     .Clipped()
-                    .BeforeHall(1.15f, Looks.TallView)
+                    .BeforeHall(1.15f, PictureKinds.TallLandmark)
                     .Grow(),
                 Note(deeds[i]).Center().Height(40),
                 count
@@ -94,7 +94,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         if ((userRecord_ = member) is null) return;
         var logic = Guild.instance;
         (member_.text, masterCount_.text) = (GuildWords.Named(member!.Level, member.Name), GuildWords.OutOf(1, 1));
-        AtHome.Show(member.Image, figure_, home_, Looks.TallView);
+        AtHome.Show(member.Image, figure_, home_, PictureKinds.TallLandmark);
         viceMasterCount_.text = GuildWords.OutOf(logic.ViceMasterCount, GuildConst.GuildViceMasterNum);
         managerCount_.text = GuildWords.OutOf(logic.ManagerCount, GuildConst.GuildManagerNum);
         foreach (var (i, button) in buttons_.Index())
@@ -181,8 +181,11 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     {
         callBack_ = callback;
         desc_.SetSystemString(descFormatIndex_, successor.Name.AsPlain());
-        Looks.Show(master_, IconAtlases.Presenting(IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}") + "?carries=crown", "bringing"));
-        Looks.Show(successor_, IconAtlases.Presenting(IconAtlases.ModelOf($"{successor.Image}") + "?carries=none", "rejoicing"));
+        Looks.Show(
+            master_,
+            PictureKinds.Presenter.Of("bringing", IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}") + "?carries=crown")
+        );
+        Looks.Show(successor_, PictureKinds.Presenter.Of("rejoicing", IconAtlases.ModelOf($"{successor.Image}") + "?carries=none"));
         StartTask(CoCount());
     }
 
@@ -252,7 +255,7 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
     private static Box Bearer(int i)
     {
         var face = Picture(out Image image, size: 112, name: "bearer");
-        Looks.Show(image, IconAtlases.Whole(uGuildPopup_ChangeClass.Bearers[i]));
+        Looks.Show(image, PictureKinds.Whole.Of(uGuildPopup_ChangeClass.Bearers[i]));
         return face;
     }
 

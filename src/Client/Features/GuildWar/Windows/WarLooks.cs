@@ -77,7 +77,7 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
     Box ILook.Look()
     {
         var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
-        return Place is { } place ? list.Before(place, view: Looks.LargeView) : list;
+        return Place is { } place ? list.Before(place, view: PictureKinds.LandmarkAtRight) : list;
     }
 
     public override void Refresh() => RefreshScroll();

@@ -7,10 +7,9 @@ public static class GrowthStage
     private const float Light = 0.8f;
 
     /// <summary>A whole screen in the heroes' hall, which hides what lies below.</summary>
-    /// <param name="view">From where the stage is seen.</param>
-    public static Box In(string view, params ReadOnlySpan<Box?> content)
+    public static Box In(params ReadOnlySpan<Box?> content)
     {
-        Looks.ShowPlace(Box.Backdrop("hall").AddComponent<CoverImage>(), Looks.Stage, Light, view);
+        Looks.ShowPlace(Box.Backdrop("hall").AddComponent<CoverImage>(), Looks.Stage, Light, PictureKinds.StageFloor);
         Box.Backdrop("shade").AddComponent<Image>().Color = Theme.Ink;
         return OpenPage(content);
     }

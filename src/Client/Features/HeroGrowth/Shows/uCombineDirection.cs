@@ -188,7 +188,7 @@ public partial class uCombineDirection : UIBase, ILook
         if (hero is not null)
         {
             plate_.Show(hero);
-            ShowWhole(figure_, hero, IconAtlases.Striking(hero.Skin));
+            ShowWhole(figure_, hero, PictureKinds.Duellist.Of(hero.Skin));
         }
         yield return End();
     }
@@ -240,7 +240,7 @@ public partial class uCombineDirection : UIBase, ILook
 
     private void Shine(Deed deed)
     {
-        Looks.ShowPlace(hall_, deed.Hall, HallLight, Looks.PodiumView);
+        Looks.ShowPlace(hall_, deed.Hall, HallLight, PictureKinds.HeroGround);
         hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.4f);
         pillar_.Color = deed.Light with { A = 0.7f };
         rays_.Color = deed.Light with { A = 0.6f };
@@ -268,7 +268,7 @@ public partial class uCombineDirection : UIBase, ILook
 
     private static void ShowWhole(Image figure, Hero hero, Sprite? picture = null)
     {
-        Looks.Show(figure, picture ?? IconAtlases.Called(hero.Skin));
+        Looks.Show(figure, picture ?? PictureKinds.Duellist.Of("called", hero.Skin));
         figure.Enabled = true;
     }
 

@@ -23,7 +23,6 @@ public partial class uDisassemble_Direction : UIBase, ILook
 
     Box ILook.Look() =>
         GrowthStage.In(
-            Looks.FloorView,
             Triumph.Won("uDisassemble_Result_Material.title").Height(RibbonHeight),
             new Box("room").Height(BelowRibbon),
             Layers(

@@ -125,7 +125,7 @@ public class Altar : Component, ILook
     {
         if (ground_ != null)
         {
-            Looks.ShowPlace(ground_, looks is null ? Looks.Stage : SHeroInfoView.HallOf(looks), view: Looks.AltarView);
+            Looks.ShowPlace(ground_, looks is null ? Looks.Stage : SHeroInfoView.HallOf(looks), view: PictureKinds.StageCircle);
             ground_.Color = shaded;
         }
         Looks.Show(goal_, sign);
@@ -137,9 +137,10 @@ public class Altar : Component, ILook
     }
 
     /// <summary>Somebody of whom no more is known than that he is one of these.</summary>
-    public void ShowSecret(IEnumerable<int> skins) => ShowFigure([.. skins.Select(IconAtlases.Secret)], isKnown: false);
+    public void ShowSecret(IEnumerable<int> skins) =>
+        ShowFigure([.. skins.Select(static skin => PictureKinds.Secret.Of(skin))], isKnown: false);
 
-    public void ShowKnown(int skin) => ShowFigure([IconAtlases.Standing(skin)], isKnown: true);
+    public void ShowKnown(int skin) => ShowFigure([PictureKinds.Standing.Of(skin)], isKnown: true);
 
     private void ShowFigure(Sprite[] figures, bool isKnown)
     {

@@ -100,7 +100,7 @@ public class HeroTriumph : QelUIScenelet, ILook
     public void Show(Hero hero, Deed what, bool isMaxEvolve, bool isSuccess)
     {
         (deed, isGlad) = (what, isSuccess);
-        Looks.ShowPlace(hall_, deed.Hall, isSuccess ? HallLight : GloomyLight, Looks.DaisView);
+        Looks.ShowPlace(hall_, deed.Hall, isSuccess ? HallLight : GloomyLight, PictureKinds.HeroGroundAtLeft);
         // All that lights the hall is what has happened in it.
         if (isSuccess) hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.45f);
         joy_.SetActive(isSuccess);

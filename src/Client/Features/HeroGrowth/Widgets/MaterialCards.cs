@@ -60,7 +60,7 @@ public class MaterialCards : Component, ILook
             .As(out RectMask _)
             .Height(height)
             .Before(out var ground, name: "place");
-        Looks.ShowPlace(ground, hall, view: Looks.AltarView);
+        Looks.ShowPlace(ground, hall, view: PictureKinds.StageCircle);
         ground.Color = golden;
         return lit;
     }

@@ -57,7 +57,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         for (int i = 0; i < Stars; i++) stars_[i].SetActive(i < spirit.Evolve);
         level_.SetSystemString(FractionText, spirit.Level, SpiritConst.MaxLevel);
         home_.ShowHome(spirit.SpiritUnit);
-        Looks.Show(figure_, IconAtlases.Whole($"{spirit.UnitTable.Skin}"));
+        Looks.Show(figure_, PictureKinds.Whole.Of(spirit.UnitTable.Skin));
         spiritName_.text = spirit.GetName();
         spiritTitleName_.text = spirit.GetTitle();
         attack_.text = Number(spirit.GetStatusValue(StatusType.Attack));

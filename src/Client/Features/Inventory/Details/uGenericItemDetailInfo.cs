@@ -159,7 +159,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
         class_.SceneObject.SetActive(costume is not null);
         if (costume is not null)
         {
-            wearer_.Sprite = IconAtlases.Wearing(costume.Index);
+            wearer_.Sprite = PictureKinds.Costume.Of(costume.Index);
             class_.Sprite = CommonSprites.GetCardBattleType(UnitTable.GetData(costume.Unit).eBattleType);
         }
         sealed_.SetActive(Item.instance.GetItem(itemIndex)?.Seal ?? row.Seal);

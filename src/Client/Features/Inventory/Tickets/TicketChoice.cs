@@ -148,7 +148,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         }
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
         this.ShowLarge(itemIndex, 1, thing_);
-        Looks.ShowPlace(place_, Shop, Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(place_, Shop, Looks.Undimmed, PictureKinds.BlurredLandmark);
         stage_.Show(Staging.Top, Showcase.Plum, []);
         itemNameMain_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
@@ -202,7 +202,7 @@ public class uSelectTicket_Item_Info : QelUIScenelet, ILook
         var row = ItemTable.GetData(itemIndex);
         uItemCardFunc.InitItem(itemCard_, itemIndex, 0);
         this.ShowLarge(itemIndex, 1, thing_);
-        Looks.ShowPlace(place_, "meadow_scales", Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(place_, "meadow_scales", Looks.Undimmed, PictureKinds.BlurredLandmark);
         stage_.Show(Staging.Special, Showcase.Plum, []);
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);

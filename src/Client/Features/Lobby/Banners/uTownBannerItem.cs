@@ -26,7 +26,7 @@ public partial class uTownBannerItem : Component, IPointerClick
         LoadSprite(row);
         Describe(row);
         var scene = SceneOf(row);
-        place_.Sprite = IconAtlases.Bust(scene.Place, scene.Host);
+        place_.Sprite = PictureKinds.SquareFace.At(scene.Place, scene.Host);
     }
 
     /// <summary>Who waits behind it, and where.</summary>

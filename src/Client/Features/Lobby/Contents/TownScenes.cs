@@ -26,19 +26,10 @@ internal static class TownScenes
 
     public static string Of(int content) => scenes[content];
 
-    /// <summary>None for a content without a scene.</summary>
-    public static Sprite? PictureOf(int content) => Has(content) ? new Sprite("portrait/scene/" + Of(content), new(256, 160)) : null;
-
-    /// <summary>The same as a large picture, in which those who wait there stand beside what the place is known by.</summary>
-    public static Sprite? GateOf(int content) =>
-        Has(content) ? new Sprite($"portrait/{(Of(content).Contains('+') ? "gate" : "door")}/{Of(content)}", new(820, 476)) : null;
-
-    /// <summary>The same in a low strip, with room for words at its left.</summary>
+    /// <summary>In a low strip, with room for words at its left; none for a content without a scene.</summary>
     /// <param name="isLong">It shows more of the place.</param>
     public static Sprite? StripOf(int content, bool isLong) =>
-        !Has(content) ? null
-        : isLong ? new Sprite("portrait/street/" + Of(content), new(718, 104))
-        : new Sprite("portrait/lane/" + Of(content), new(520, 130));
+        Has(content) ? (isLong ? PictureKinds.LongContentStrip : PictureKinds.ContentStrip).Of(Of(content)) : null;
 
     /// <summary>The model of whoever waits there, the first of several.</summary>
     public static string DwellerOf(int content) => scenes[content][(scenes[content].IndexOf('/') + 1)..].Split('+')[0];

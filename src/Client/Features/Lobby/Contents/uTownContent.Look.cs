@@ -107,12 +107,7 @@ public partial class uTownContent : ILook
         if (contentTableID_ == content && place_.Sprite is not null) return;
         (contentTableID_, isOpen_) = (content, false);
         bool isWide = !isGrand_ && SceneObject.Rect.Width >= WideCard;
-        string scene = TownScenes.Of(content);
-        // Who waits there alone stands at the right, and the words at his left.
-        bool isAlone = !scene.Contains('+');
-        place_.Sprite = isWide
-            ? new Sprite($"portrait/{(isAlone ? "porch" : "banner")}/{scene}", new(584, 250))
-            : new Sprite($"portrait/{(isAlone ? "door" : "gate")}/{scene}", new(820, 476));
+        place_.Sprite = (isWide ? PictureKinds.ContentBanner : PictureKinds.ContentCard).Of(TownScenes.Of(content));
         place_.Type = ImageType.Simple;
         ShowPrizes();
         float belowPrizes = !prizes_.ActiveSelf ? -12 : isGrand_ ? -75 : -58;

@@ -11,9 +11,9 @@ public partial class uUserInfo : ILook
 
     private Box Sheet()
     {
-        var picture = Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, LeaderFoot, LeaderSize, LeaderSize)))
+        var picture = Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, LeaderFoot, LeaderSize * 704 / 512, LeaderSize)))
             .On("well")
-            .Before("meadow_green", Looks.Undimmed, Looks.TallView)
+            .Before("meadow_green", Looks.Undimmed, PictureKinds.TallLandmark)
             .As(out usericonTrans_)
             .Grow();
         picture.Least = new(0, LeastPicture);
@@ -74,7 +74,7 @@ public partial class uUserInfo : ILook
                         )
                         .Pad(14, 10)
                         .Gap(4)
-                        .Before("meadow_tea", 1.1f, Looks.LargeView)
+                        .Before("meadow_tea", 1.1f, PictureKinds.LandmarkAtRight)
                         .As(out frame_)
                 )
         ).As(out facts_));

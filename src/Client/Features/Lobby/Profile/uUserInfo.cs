@@ -107,7 +107,7 @@ public partial class uUserInfo : UIBase
     private void RefreshUI(UserProfile profile)
     {
         ShowFacts(true);
-        leader_.ShowPicture(IconAtlases.Cheering(profile.Image));
+        leader_.ShowPicture(PictureKinds.Presenter.Of("glad", profile.Image));
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();
         name_.text = profile.Nickname.AsPlain();

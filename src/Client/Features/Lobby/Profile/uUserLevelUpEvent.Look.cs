@@ -12,7 +12,7 @@ public partial class uUserLevelUpEvent : ILook
     {
         var look = Place(
                 Radiance.At(0, 120, 900),
-                Picture(out hero_).At(Alignment.MiddleCenter, 0, 194, HeroSize, HeroSize),
+                Picture(out hero_).At(Alignment.MiddleCenter, 0, 180, HeroSize * 704 / 512, HeroSize),
                 Column(
                         Space().Height(59),
                         Title("title").Sized(44f).Edged(),

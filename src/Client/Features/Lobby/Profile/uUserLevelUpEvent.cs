@@ -39,7 +39,7 @@ public partial class uUserLevelUpEvent : UIBase
     {
         base.OnShowUI();
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
-        hero_.ShowPicture(leader is null ? null : IconAtlases.Cheering(leader.Skin));
+        hero_.ShowPicture(leader is null ? null : PictureKinds.Presenter.Of("glad", leader.Skin));
         // What is new stands before its own flash.
         foreach (var part in (SceneObject[])[level_.SceneObject, energy_])
         {

@@ -198,7 +198,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private void ShowHero(UnitTable hero)
     {
         class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(hero.eBattleType);
-        Looks.Show(hero_, IconAtlases.Half(hero.Skin));
+        Looks.Show(hero_, PictureKinds.HalfFigure.Of(hero.Skin));
         bool isAwake = hero.eSubType == SubType.Awake;
         light_.Sprite = uItemCard.LightOf(hero.Tier, isAwake);
         frame_.Sprite = CommonSprites.GetCardTierFrameSmall(hero.Tier, isAwake);

@@ -134,7 +134,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
             card.ShowEntry(terms.Entry);
             this.ShowLarge(terms.Entry, thing_);
         }
-        Looks.ShowPlace(place_, MarketWidgets.Scales, Looks.Undimmed, Looks.FairView);
+        Looks.ShowPlace(place_, MarketWidgets.Scales, Looks.Undimmed, PictureKinds.LandmarkOverCards);
         (textItemTitle1_.text, textItemTitle2_.text) = terms is null
             ? (Texts.ChooseWhatToSell.zorSystemString(), "")
             : (KindOf(terms.Entry), terms.Entry.Name);

@@ -149,7 +149,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         formationInventory_.Init(dungeonType, ModeClear);
         formationGrid_.Init(dungeonType);
         string place = DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
-        Looks.ShowPlace(ground_, place, LightOfField, Looks.MusterView);
+        Looks.ShowPlace(ground_, place, LightOfField, PictureKinds.PartyGround);
         partySelector_.Init(dungeonType);
         presetIndex_ = partySelector_.PresetIndex;
         // Only a preset can stand for the player.

@@ -146,7 +146,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private long ShowHero(long id)
     {
         if (Qel.Logics.Hero.instance.GetHero(id) is not { } hero) return 0;
-        Looks.Show(figure_, IconAtlases.Ready(hero.Skin));
+        Looks.Show(figure_, PictureKinds.Fighter.Of("ready", hero.Skin));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, Feet - UnderHero, HeroPicture, HeroPicture);
         tag_.LieOnPlate();
         tag_.Show(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
@@ -162,7 +162,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private long ShowSpirit(long id)
     {
         if (Qel.Logics.Spirit.instance.GetSpirit(id) is not { } spirit) return 0;
-        Looks.Show(figure_, IconAtlases.Standing(spirit.UnitSkinTable.Index));
+        Looks.Show(figure_, PictureKinds.Standing.Of(spirit.UnitSkinTable.Index));
         tag_.LieOnPlate();
         tag_.Show(spirit.UnitTable, 0, spirit.Evolve);
         ShowSigns(spirit.UnitTable, spirit.Rank, spirit.Lock, isSealed: false, isInParty: Qel.Logics.Party.instance.IsExistSpirit(id));

@@ -81,7 +81,7 @@ public class StageMember : QelScenelet, ILook
     public void Show(Qel.Objects.Hero hero, BattleArrayLine line)
     {
         this.hero = hero.HeroId;
-        Looks.Show(figure_, IconAtlases.Ready(hero.Skin));
+        Looks.Show(figure_, PictureKinds.Fighter.Of("ready", hero.Skin));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, Soles - UnderFeet, Figure, Figure);
         Show(GroundSlots.PlaceOf(line), hero.UnitTable, hero.GetTitle(), hero.GetName(), hero.Rank);
         tag_.Show(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
@@ -97,7 +97,7 @@ public class StageMember : QelScenelet, ILook
     {
         if (spirit is null) return;
         hero = 0;
-        Looks.Show(figure_, IconAtlases.Standing(spirit.UnitSkinTable.Index));
+        Looks.Show(figure_, PictureKinds.Standing.Of(spirit.UnitSkinTable.Index));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, Soles - UnderSpirit, SpiritWidth, SpiritHeight);
         Show(GroundSlots.Spirit, spirit.UnitTable, spirit.GetTitle(), spirit.GetName(), spirit.Rank);
         tag_.Show(spirit.UnitTable, 0, spirit.Evolve);

@@ -183,7 +183,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
             return false;
         }
         string winner = IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}");
-        Looks.ShowPlace(scene_, $"meadow_stage/{winner}?carries=none+rejoicing+trophy", view: Looks.AwardView);
+        Looks.ShowPlace(scene_, $"meadow_stage/{winner}?carries=none+rejoicing+trophy", view: PictureKinds.PrizeWinner);
         scene_.Color = Color.White;
         if (scene_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
         mainTitle.text = titles.Main.zorSystemString();

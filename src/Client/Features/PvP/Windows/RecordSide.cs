@@ -40,13 +40,13 @@ public class RecordSide : Component, ILook
     /// <param name="standing">His rank, or what else there is to say.</param>
     public void Show(string place, string name, string standing)
     {
-        Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);
+        Looks.ShowPlace(place_, place, Looks.Undimmed, PictureKinds.TallLandmark);
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         figure_.SceneObject.SetActive(leader is not null);
         if (leader is not null)
         {
             int skin = leader.Skin >= 1 ? leader.Skin : UnitTable.GetData(leader.HeroUnit).Skin;
-            Looks.Show(figure_, IconAtlases.Ready(skin));
+            Looks.Show(figure_, PictureKinds.Fighter.Of("ready", skin));
             var beside = GetComponentInParent<UIBase>()!.GetComponentInChildren<Neighbour>();
             if (beside != null) beside.Take(this, skin);
         }

@@ -112,7 +112,7 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
         SceneObject.SetActive(opponent is not null);
         if (opponent is null) return;
         DuelCards.ShowLeaderImage(icon_, opponent.Image);
-        scene_.Sprite = IconAtlases.Scene(Hill, DuelCards.SkinOfLeader(opponent.Image).Index);
+        scene_.Sprite = PictureKinds.Scene.At(Hill, DuelCards.SkinOfLeader(opponent.Image).Index);
         (level_.text, nickname_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
         (ranking_.text, battlePower_.text) = (DuelTexts.Ordinal(opponent.Ranking), Utill.GetNumericString(opponent.BattlePower));
         battlePower_.Color = PowerCheck.ColorOf(DungeonType.Occupy, opponent.BattlePower);

@@ -41,7 +41,7 @@ public class uPVPRecordList : uFrameBase, ILook
 
     public void Init()
     {
-        Looks.ShowPlace(place, Place, view: Looks.LargeView);
+        Looks.ShowPlace(place, Place, view: PictureKinds.LandmarkAtRight);
         ShowRows(0);
         emptyListString.SetActive(false);
         if (Mode == DungeonType.PVP)

@@ -45,7 +45,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
         var (invitation, boss) = ((inviteInfo_ = info).Notify, RaidBoss.Of(info.Notify.BattleIndex));
         var content = boss.Dungeon.eDungeonType;
         userIcon_.Show(invitation.LeaderProfileImage);
-        bossIcon_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
+        bossIcon_.Sprite = PictureKinds.SquareFace.At(boss.Dungeon.DungeonResources, boss.Unit.Skin);
         Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
         PartyCard.SetLevelString(userLevel_, invitation.LeaderLevel);
         raidPanel_.SetActive(content == DungeonType.Raid);

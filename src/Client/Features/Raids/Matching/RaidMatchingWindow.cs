@@ -116,7 +116,7 @@ public abstract partial class RaidMatchingWindow : UIBase
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, boss_);
-        BossColours.Show(place_, boss.Dungeon, Looks.LargeView);
+        BossColours.Show(place_, boss.Dungeon, PictureKinds.LandmarkAtRight);
         about_.text = $"[{RaidBoss.DifficultyName((int)Logic.RaidDifficulty)}] {boss.Name}";
     }
 

@@ -52,7 +52,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
     {
         base.OnShowUI();
         list_.DyeSheet("sun");
-        Looks.ShowPlace(place_, "packcounter", Looks.Undimmed, Looks.WorkView);
+        Looks.ShowPlace(place_, "packcounter", Looks.Undimmed, PictureKinds.Bench);
         HideLists();
         if (dungeonType_ == DungeonType.WorldRaid) worldRaidList_.Show();
         else list_.Show();

@@ -39,7 +39,7 @@ public abstract class BossSlot : QelUIScenelet
         SetBossTitleName(title, name);
         // Where he is at home, each is known at a glance.
         var boss = RaidBoss.Of(RaidInfoHelper.GetDungeonIndex(type, bossIndex, 0));
-        background_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
+        background_.Sprite = PictureKinds.SquareFace.At(boss.Dungeon.DungeonResources, boss.Unit.Skin);
         Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
     }
 

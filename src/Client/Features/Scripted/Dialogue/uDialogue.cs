@@ -77,7 +77,9 @@ public partial class uDialogue : UIBase, ILook
     {
         figure.Color = speaks ? Color.White : Listening(brightness);
         figure.Rect.SizeDelta = figureSize * (speaks ? 1 : ListeningSize);
-        if (!speaks) figure.Sprite = Sprites.Get("portrait/listener" + figure.Sprite!.Name[figure.Sprite.Name.LastIndexOf('/')..]);
+        if (speaks) return;
+        string name = figure.Sprite!.Name;
+        figure.Sprite = Sprites.Get(PictureKinds.Speaker.Of("listening", name[(name.LastIndexOfAny(['/', ':']) + 1)..]).Name);
     }
 
     /// <summary>Whether he stands in the right half, as a picture or as a model.</summary>
@@ -93,7 +95,7 @@ public partial class uDialogue : UIBase, ILook
     {
         string path = $"hero_images/{UnitSkinTable.GetData(skin).Icon}/{mood}";
         var picture = (Texture)QelResources.At(nameof(DialogueManager)).LoadAsset(path).obj!;
-        return Sprites.Get(picture.Name.Replace("/figure/", "/speaker/"));
+        return Sprites.Get(picture.Name.Replace($"/{PictureKinds.HalfFigure.Name}/", $"/{PictureKinds.Speaker.Name}/"));
     }
 
     public void ImageClearAll()

@@ -103,8 +103,8 @@ public class uContentsShop : UIBase, ILook
         menuToggles_.Mark(message.selectIndex);
         selected_ = menuCheckList_[message.selectIndex];
         var keeper = EventScenes.KeeperOf(selected_);
-        keeper_.ShowPicture(IconAtlases.PresentingWhole(keeper.Model, keeper.Pose));
-        Looks.ShowPlace(place_, keeper.Place, StageLight, Looks.CourtView);
+        keeper_.ShowPicture(PictureKinds.WholePresenter.Of(keeper.Pose, keeper.Model));
+        Looks.ShowPlace(place_, keeper.Place, StageLight, PictureKinds.LandmarkScreen);
         shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(MakeMenus));
         guildOperationShopBtn_.SetActive(selected_ == ShopType.GuildShop);
         if (selected_ == ShopType.GuildShop) uUserBaseInfo.Change(ContentsShelf.TopBarOf(selected_) | uUserBaseInfo.eInfoType.GuildWarCoin);

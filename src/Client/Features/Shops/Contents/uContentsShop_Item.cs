@@ -37,7 +37,7 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     protected override void ShowGoods(ItemTable item, int count)
     {
         skin_ = CostumeRules.SkinOf(item.Index)?.Index ?? 0;
-        wearer_.Sprite = IconAtlases.Wearing(skin_);
+        wearer_.Sprite = PictureKinds.Costume.Of(skin_);
         stars_.ShowCount(item.ItemStar);
     }
 
@@ -110,7 +110,7 @@ public class uContentsShop_Featured : uContentsShop_Item
     {
         float height = 0.2f + number * 0.3f;
         var weapon = Picture(out var image, name: "arm").At(new(0.5f, height), RackSize, RackSize);
-        Looks.Show(image, IconAtlases.Treasure(arm));
+        Looks.Show(image, PictureKinds.Thing.Of(arm));
         var board = new Box("board").On("table-bare").At(new(0.5f, height - 0.15f), BoardWidth, 14);
         return Place(board, ShopLooks.Shadow().At(new(0.5f, height - 0.125f), RackSize * 0.9f, 18), weapon).Inside();
     }

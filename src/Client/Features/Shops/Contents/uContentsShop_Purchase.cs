@@ -46,7 +46,7 @@ public abstract class PurchaseContents : QelUIScenelet
         string name = ItemTable.GetData(item_ = item).ItemName.zorLevelString();
         this.ShowLarge(item, quantity, goods_);
         ShopLooks.ShowCard(ref itemSlot_, iconTrans_, item, quantity);
-        Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(place_, place, Looks.Undimmed, PictureKinds.BlurredLandmark);
         bool takesCrystals = costItem is ItemCode.Dia or ItemCode.BlueDia;
         stage_.Show(takesCrystals ? Staging.Special : Staging.Everyday, Showcase.Plum, []);
         iconTrans_.SceneObject.SetActive(ShopLooks.NeedsCard(ItemTable.GetData(item)));

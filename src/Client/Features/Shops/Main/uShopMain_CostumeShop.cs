@@ -68,7 +68,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     public void Show(CashShopTable product)
     {
-        if (uCostumeShop_CostumeSlot.SkinsOf(product) is [var skin, ..]) wearer_.Sprite = IconAtlases.Wearing(skin.Index);
+        if (uCostumeShop_CostumeSlot.SkinsOf(product) is [var skin, ..]) wearer_.Sprite = PictureKinds.Costume.Of(skin.Index);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
         name_.SetLevelString(product.GoodsName);
     }

@@ -29,7 +29,7 @@ public class uPackageItem_checkCondition : TimedPackageItem
     private const int Flaps = 13;
     private static readonly Color red = Color.Hex("D8645C"), wood = Color.Hex("B07850");
 
-    protected override string View => Looks.LargeView;
+    protected override PictureKind View => PictureKinds.LandmarkAtRight;
 
     private int State =>
         !CanBuy ? BoughtText
@@ -58,7 +58,7 @@ public class uPackageItem_checkCondition : TimedPackageItem
             .On("well")
             .Padded(18)
             .Before(out scene_);
-        pedlar.Sprite = IconAtlases.Standing(Pedlar);
+        pedlar.Sprite = PictureKinds.Standing.Of(Pedlar);
         return look;
     }
 

@@ -20,7 +20,7 @@ public partial class uCombo_InfoPopup : UIBase, ILook
             .Aligned(Alignment.LowerCenter)
             .On("well")
             .As(out RectMask _)
-            .Before("meadow_hill", Looks.Undimmed, Looks.FairView)
+            .Before("meadow_hill", Looks.Undimmed, PictureKinds.LandmarkOverCards)
             .Height(PopupHeight),
         Label(uPackageItem_InfoPopup.OneOfText).Tint(Theme.Gold).Center().As(out tipObj_).Hidden(),
         Label(WarningText).Tint(Theme.Muted).Center());
@@ -135,7 +135,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         (item_, _, int count, amount_.text) = things[best];
         int hero = ShopLooks.BestHeroIn(item_);
         card_.SetActive(hero > 0);
-        if (hero > 0) Looks.Show(prize_, IconAtlases.Whole($"{UnitTable.GetData(hero).Skin}"));
+        if (hero > 0) Looks.Show(prize_, PictureKinds.Whole.Of(UnitTable.GetData(hero).Skin));
         else this.ShowLarge(item_, count, prize_);
         prize_.Rect.OffsetMax = new(0, hero > 0 ? Figure - LargestPrize : 0);
         name_.SetLevelString(ItemTable.GetData(item_).ItemName);

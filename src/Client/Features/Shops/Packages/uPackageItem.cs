@@ -72,7 +72,7 @@ public class uPackageItem_price : uPackageItem, ILook
     private readonly List<uPackageItem_Goods> tiles_ = [];
 
     protected virtual bool ShowsGoods => true;
-    protected virtual string View => Looks.BlurredView;
+    protected virtual PictureKind View => PictureKinds.BlurredLandmark;
 
     /// <summary>Summed over all its days and steps.</summary>
     public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) =>
@@ -94,7 +94,7 @@ public class uPackageItem_price : uPackageItem, ILook
         }
         if (counter_ != null)
         {
-            counter_.ShowScene(product, Looks.FairView);
+            counter_.ShowScene(product, PictureKinds.LandmarkOverCards);
             counter_.Enabled &= ShowsGoods;
         }
         packageName_.SetLevelString(product.GoodsName);
@@ -158,7 +158,7 @@ public class uPackageItem_price : uPackageItem, ILook
             bool hasRoom = all.Count <= MostBesideSeller && stage_ == null;
             seller_.Transform.Parent!.SceneObject.SetActive(hasRoom);
             table_.Rect.OffsetMax = new(hasRoom ? -SellerRoom : 0, 0);
-            Looks.Show(seller_, IconAtlases.Standing(EventScenes.SellerAt(place)));
+            Looks.Show(seller_, PictureKinds.Standing.Of(EventScenes.SellerAt(place)));
         }
         tiles_.Show(goods_, all, static (tile, goods, _) => tile.Show(goods.Item, goods.Count));
     }
@@ -249,7 +249,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
         (item_, hero_, count_.text) = (item, hero, amount);
         if (hero > 0)
         {
-            Looks.Show(icon_, IconAtlases.Whole($"{UnitTable.GetData(hero).Skin}"));
+            Looks.Show(icon_, PictureKinds.Whole.Of(UnitTable.GetData(hero).Skin));
             name_.SetLevelString(UnitTable.GetData(hero).Name);
         }
         else

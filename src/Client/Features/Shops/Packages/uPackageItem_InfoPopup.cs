@@ -105,8 +105,8 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
                 one.StandApart();
             });
         else infoSlot_.Init(info.index, info);
-        Looks.ShowPlace(stall_, "meadow_bottle", Looks.Undimmed, hasTable ? Looks.FairView : Looks.BlurredView);
-        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
+        Looks.ShowPlace(stall_, "meadow_bottle", Looks.Undimmed, hasTable ? PictureKinds.LandmarkOverCards : PictureKinds.BlurredLandmark);
+        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, PictureKinds.BlurredLandmark);
         if (item?.Icon.StartsWith("chest_", StringComparison.Ordinal) == true)
             stage_.ShowOffer(OfferLooks.Of(item.Icon, "meadow_bottle"));
         else

@@ -72,13 +72,13 @@ public partial class uPackageRewardPopup : UIBase, ILook
         stage_.MinHeight = stage_.PreferredHeight = costume.Count > 0 ? WearerHeight : StageHeight;
         // Nothing lies over new clothes.
         rays_.SetActive(costume.Count == 0);
-        scene_.ShowScene(product_, Looks.FairView);
+        scene_.ShowScene(product_, PictureKinds.LandmarkOverCards);
         if (costume.Count > 0)
         {
             string wearer = IconAtlases.ModelOf($"{ItemTable.GetData(costume[0]).TypeValue}");
-            Looks.ShowPlace(scene_, $"{Stairs}/{wearer}?carries=none+content", view: Looks.GalaView);
+            Looks.ShowPlace(scene_, $"{Stairs}/{wearer}?carries=none+content", view: PictureKinds.PodiumHost);
         }
-        else if (!scene_.Enabled) Looks.ShowPlace(scene_, Stairs, view: Looks.FairView);
+        else if (!scene_.Enabled) Looks.ShowPlace(scene_, Stairs, view: PictureKinds.LandmarkOverCards);
         (scene_.Enabled, scene_.Color) = (true, Color.White);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
         var sum = ShopLooks.SumOf(ShopRules.GoodsOf(product_));

@@ -64,10 +64,10 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
         (ownLevel_.text, ownName_.text) = (DuelTexts.Level(me.Level), me.Nickname.AsPlain());
         ownPower_.text = Utill.GetNumericString((int)(party?.BattlePoint ?? 0));
         ownSlots_.Show(Party.instance.GetPartyHeroObjectListOfDungeonType(Qel.Shared.DungeonType.Friendly));
-        Looks.Show(ownPortrait_, IconAtlases.Fighting(me.UserImage));
-        Looks.Show(portrait_, IconAtlases.Fighting(opponent.Image));
+        Looks.Show(ownPortrait_, PictureKinds.Fighter.Of(me.UserImage));
+        Looks.Show(portrait_, PictureKinds.Fighter.Of(opponent.Image));
         string place = DungeonTable.GetData(GlobalVariable.FriendlyDungeonIndex_).DungeonResources;
-        Looks.ShowPlace(field_, place, Looks.Undimmed, Looks.ArenaView);
+        Looks.ShowPlace(field_, place, Looks.Undimmed, PictureKinds.DuelGround);
     }
 
     public void OnClick()

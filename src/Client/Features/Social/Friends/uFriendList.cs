@@ -35,7 +35,7 @@ public class uFriendList : uFriendListBase, ILook
     {
         // Over tea everybody gives something.
         var tea = Row(Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Width(280).Height(64), Space()).Pad(18, 10).Before(out party);
-        (party.Sprite, party.Color) = (new("portrait/lane/meadow_tea/m_bard_wood_404+m_mage_fire_305", new(520, 130)), Color.White);
+        (party.Sprite, party.Color) = (PictureKinds.ContentStrip.Of("meadow_tea/m_bard_wood_404+m_mage_fire_305"), Color.White);
         return Column(
             Lines("empty"),
             LikeEntries(Row(Widget(out mySlot).Width(uFriendSlot.Width), tea.Grow())).Height(uFriendSlot.Height)

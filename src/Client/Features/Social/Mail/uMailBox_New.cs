@@ -34,7 +34,7 @@ public partial class uMailBox_New : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
         Row(Widget(out postman_).Width(FestivalHost.Width),
             Column(TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
-                Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
+                Layers(Column().Grow().Before("meadow_bottle", 1.3f, PictureKinds.LandmarkAtRight).As(out shore_),
                     ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail"))),
                 Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_)))).Loose()).Height(BelowTheBar)
         .Amid(round.Place);

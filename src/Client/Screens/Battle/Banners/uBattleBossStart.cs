@@ -29,17 +29,18 @@ public partial class uBattleBossStart : BattleBanner, ILook
         if (param is not Param boss) yield break;
         SetName(boss.bossName);
         SetTitle(boss.bossTitle);
-        Looks.Show(face_, IconAtlases.Looming(boss.skin));
-        Looks.ShowPlace(land_, Land, Looks.Undimmed, Looks.LargeView);
+        Looks.Show(face_, PictureKinds.LoomingBoss.Of(boss.skin));
+        Looks.ShowPlace(land_, Land, Looks.Undimmed, PictureKinds.LandmarkAtRight);
     }
 
-    private static string Land => DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+    private static string Land =>
+        DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
 
     /// <summary>His entrance would falter while its pictures are painted.</summary>
     public static void PaintAhead(int skin)
     {
-        Sprites.Awaited.Add((IconAtlases.Looming(skin).Name, FaceSize));
-        Sprites.Awaited.Add((Looks.PictureOf(Land, Looks.LargeView), High));
+        Sprites.Awaited.Add((PictureKinds.LoomingBoss.Of(skin).Name, FaceSize));
+        Sprites.Awaited.Add((PictureKinds.LandmarkAtRight.Of(Land).Name, High));
         foreach (string panel in (string[])["popup", "herald-foe"]) Sprites.Awaited.Add(("panel/" + panel, 0));
     }
 

@@ -90,7 +90,8 @@ public partial class uBattlePause : UIBase, ILook
         ];
         bool isKnown = place.Length > 0 && skins.Length > 0;
         party_.Transform.Parent!.SceneObject.SetActive(isKnown);
-        if (isKnown) (party_.Sprite, party_.Type, party_.Color) = (IconAtlases.Resting(place, skins), ImageType.Simple, Color.White);
+        if (isKnown)
+            Looks.ShowPeople(party_, PictureKinds.RestingParty.At(place, skins));
     }
 
     private static string GiveUpQuestion()

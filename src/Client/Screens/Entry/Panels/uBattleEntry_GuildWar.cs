@@ -104,9 +104,9 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         power_.Show(DungeonType.GuildWar, defender.battlePower, "opponent");
         var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
         uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
-        Looks.ShowPlace(castle_, "warfield", Looks.Undimmed, Looks.HostileKeepView + Math.Max(1, (int)defender.castle));
+        Looks.ShowPlace(castle_, $"warfield/{Math.Max(1, (int)defender.castle)}", Looks.Undimmed, PictureKinds.HostileCastle);
         SceneObject.GetOrAddComponent<Livery>().Colour = WarLooks.Colour;
-        Looks.Show(figure_, IconAtlases.Presenting(DuelCards.SkinOfLeader(defender.image).Index, "calling"));
+        Looks.Show(figure_, PictureKinds.Presenter.Of("calling", DuelCards.SkinOfLeader(defender.image).Index));
         var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);
         BattleOutlook.Show(stage, Foe.Of(heroes.Select(Qel.Objects.Hero.MakeHero)));
     }

@@ -39,7 +39,7 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
         var (dungeon, own) = (DungeonTable.GetData(dungeonIndex), Logic.MyInfo ?? new());
         BattleOutlook.Show(dungeon, Foe.In(dungeon.Index, kinds: 1));
         EntryPanels.ShowGround(place_, dungeon);
-        Looks.Show(dungeonImage_, IconAtlases.Whole($"{UnitTable.GetData(BattleLevelTable.GetData(dungeon.Index).MonIdx1).Skin}"));
+        Looks.Show(dungeonImage_, PictureKinds.Whole.Of(UnitTable.GetData(BattleLevelTable.GetData(dungeon.Index).MonIdx1).Skin));
         if (
             ContentHelper.GetPvpPrizeWorldRaid(
                 own is { ranking_: > 0, seasonScore_: > 0 } ? own.ranking_ : 0,

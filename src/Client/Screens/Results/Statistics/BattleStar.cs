@@ -35,7 +35,7 @@ public class BattleStar : Component, ILook
     {
         Show(unit, 0, isCrowned: false, at);
         var row = UnitTable.GetData(unit);
-        Looks.Show(figure_, IconAtlases.Whole($"{row.Skin}"));
+        Looks.Show(figure_, PictureKinds.Whole.Of(row.Skin));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, WholeRaised, WholeSize, WholeSize);
         shadow_.SceneObject.SetActive(true);
         if (crown_.ShowIf(row.eBattleType != Qel.Shared.BattleType.None)) crown_.Sprite = CommonSprites.GetCardBattleType(row.eBattleType);
@@ -50,11 +50,11 @@ public class BattleStar : Component, ILook
         if (honour_.ShowIf(isHonoured)) honour_.SetSystemString(honour);
         plate_.Rect.SizeDelta = plate_.Rect.SizeDelta with { Y = PlateHeight + (isHonoured ? HonourHeight : 0) };
         var row = UnitTable.GetData(unit);
-        Looks.Show(figure_, IconAtlases.Ready(skin >= 1 ? skin : row.Skin));
+        Looks.Show(figure_, PictureKinds.Fighter.Of("ready", skin >= 1 ? skin : row.Skin));
         name_.text = row.Name.zorLevelString();
         crown_.SceneObject.SetActive(isCrowned);
         string place =
             at ?? DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
-        Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);
+        Looks.ShowPlace(place_, place, Looks.Undimmed, PictureKinds.TallLandmark);
     }
 }

@@ -188,7 +188,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
-        icon_.Sprite = IconAtlases.Page(TeaGarden, DuelCards.SkinOfLeader(user.Image).Index);
+        icon_.Sprite = PictureKinds.SquareScene.At(TeaGarden, DuelCards.SkinOfLeader(user.Image).Index);
         (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
         edge_.ShowOutcome(isWin);

@@ -20,8 +20,6 @@ public class StandingThing : Component, ILook
     /// <summary>What a model and a drawing leave free below a thing, which would hover otherwise.</summary>
     private const float ModelRim = 0.044f, DrawnRim = 0.13f;
 
-    private static readonly Vector2 standPicture = new(512);
-
     /// <summary>In what light a thing lies, by the colour that its drawing is named after.</summary>
     private static readonly Dictionary<string, Color> lights = new()
     {
@@ -97,7 +95,7 @@ public class StandingThing : Component, ILook
     internal static Box Disc(string cushion, float size, float middle, string kind = "stand")
     {
         var disc = new Box("stand").As(out Image image);
-        (image.Sprite, image.RaycastTarget) = (new Sprite($"portrait/treasure/{kind}_{cushion}", standPicture), false);
+        (image.Sprite, image.RaycastTarget) = (PictureKinds.Thing.Of($"{kind}_{cushion}"), false);
         return disc.At(Alignment.LowerCenter, 0, middle - size / 2, size, size);
     }
 
@@ -157,8 +155,8 @@ public class StandingThing : Component, ILook
     /// <summary>Loose things lie in a dish, whose rim is before their feet.</summary>
     private void StandIn(string kind)
     {
-        stand.Sprite = new Sprite($"portrait/treasure/{kind}_{Cushion}", standPicture);
-        rim.Sprite = new Sprite("portrait/treasure/brim_" + Cushion, standPicture);
+        stand.Sprite = PictureKinds.Thing.Of($"{kind}_{Cushion}");
+        rim.Sprite = PictureKinds.Thing.Of("brim_" + Cushion);
         rim.Enabled = kind == "dish";
     }
 

@@ -100,7 +100,7 @@ public class GuidePage : QelScenelet, ILook
                         ).Clipped()
                     )
                     .On("well")
-                    .Before("hall_tales", 1.1f, Looks.LargeView)
+                    .Before("hall_tales", 1.1f, PictureKinds.LandmarkAtRight)
                     .Height(LeastScene)
                     .As(out scene),
                 Column(

@@ -22,9 +22,9 @@ internal static class AtHome
             .Height(height);
     }
 
-    public static void Show(int skin, Image figure, Image home, string view = Looks.WideView)
+    public static void Show(int skin, Image figure, Image home, PictureKind? view = null)
     {
-        figure.Sprite = IconAtlases.Presenting(skin, "waving");
-        home.ShowHome(UnitSkinTable.GetData(skin).Unit, view);
+        figure.Sprite = PictureKinds.Presenter.Of("waving", skin);
+        home.ShowHome(UnitSkinTable.GetData(skin).Unit, view ?? PictureKinds.Landmark);
     }
 }

@@ -27,7 +27,7 @@ internal static class FaceOff
     public static Box InArena(this Box window, string place)
     {
         var arena = Box.Backdrop("arena").AddComponent<CoverImage>();
-        Looks.ShowPlace(arena, place, Looks.Undimmed, Looks.ArenaView);
+        Looks.ShowPlace(arena, place, Looks.Undimmed, PictureKinds.DuelGround);
         // Names stand there.
         Looks.Dusk(arena.SceneObject, FootHeight, 0.9f);
         return window.Shaded(1);
@@ -241,11 +241,11 @@ public class FaceOffFighter : Component, ILook
         figure_.Color = Color.White;
         if (isOnGround)
         {
-            figure_.Sprite = waits ? IconAtlases.Standby(known) : IconAtlases.Striking(known);
+            figure_.Sprite = waits ? PictureKinds.Duellist.Of("ready", known) : PictureKinds.Duellist.Of(known);
             figure_.Rect.Hold(Alignment.MiddleCenter, 0, Middle, PictureWidth, PictureHeight);
             return;
         }
-        figure_.Sprite = waits ? IconAtlases.Ready(known) : IconAtlases.Fighting(known);
+        figure_.Sprite = waits ? PictureKinds.Fighter.Of("ready", known) : PictureKinds.Fighter.Of(known);
         figure_.Rect.Hold(Alignment.MiddleCenter, 0, Lift, Swing, Swing);
     }
 

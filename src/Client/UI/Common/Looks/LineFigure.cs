@@ -50,7 +50,7 @@ public class LineFigure : Component, ILook
         var row = UnitSkinTable.table_.FindData(skin);
         SceneObject.SetActive(row is not null);
         if (row is null) return;
-        Looks.Show(figure_, IconAtlases.Half(skin));
+        Looks.Show(figure_, PictureKinds.HalfFigure.Of(skin));
         tint_.Color = ColourOf(row) with { A = 0.9f };
     }
 

@@ -54,10 +54,10 @@ internal static class Looks
     public const float UnderWords = 0.36f;
 
     /// <summary>A menu has a stage of its own behind it, seen as far as its cards leave it free.</summary>
-    public static Box OnStage(this Box window, string place, string view = CourtView, float light = MenuLight)
+    public static Box OnStage(this Box window, string place, PictureKind? view = null, float light = MenuLight)
     {
         var stage = Box.Backdrop("stage").AddComponent<CoverImage>();
-        ShowPlace(stage, place, light, view);
+        ShowPlace(stage, place, light, view ?? PictureKinds.LandmarkScreen);
         return window;
     }
 
@@ -69,94 +69,21 @@ internal static class Looks
     /// <summary>For a place that lies under a veil of its own.</summary>
     public const float Undimmed = 1.4f;
 
-    /// <summary>Pictures of places: in a panel, in a narrow one, one that fills most of the screen, and one behind a large boss.</summary>
-    public const string WideView = "vista", TallView = "tower", LargeView = "panorama", DenView = "den";
-
-    /// <summary>Fills the screen, with free ground before the landmark.</summary>
-    public const string CourtView = "court";
-
-    /// <summary>The ground of a window with its host at the left; as wide as the widest screen, for pages too. "/sky" behind the place's
-    /// name leaves only its sky, and "/clear" keeps it in focus where no cards lie on it.</summary>
-    public const string FestivalView = "festival";
-
-    /// <summary>Fills a panel with somebody who stands on a small stage: the place and behind it his model and a pose.</summary>
-    public const string GalaView = "gala";
-
-    /// <summary>Somebody at the left of a panel, and beside him in its light what he has won: the place and behind it his model, a pose and
-    /// maybe a thing.</summary>
-    public const string AwardView = "award";
-
-    /// <summary>Fills a panel with the whole landmark, above room for cards.</summary>
-    public const string FairView = "fair";
-
-    /// <summary>Mostly ground, for figures that stand on it.</summary>
-    public const string FieldView = "field";
-
-    /// <summary>The same across the screen, for a party at the left and a list at the right.</summary>
-    public const string MusterView = "muster";
-
-    /// <summary>An anvil or a bench, from where somebody works there.</summary>
-    public const string WorkView = "work";
-
-    /// <summary>The same out of focus, for what lies behind the bench.</summary>
-    public const string CalmView = "calm";
-
-    /// <summary>The same across the widest screen, for an <see cref="OpenRoom"/>.</summary>
-    public const string RoomView = "room";
-
-    /// <summary>The same, filling the screen.</summary>
-    public const string ActView = "act";
-
-    /// <summary>A whole land from above, with room at its sides.</summary>
-    public const string ValleyView = "valley";
-
-    /// <summary>One of the castles of the guild war's field, by the number behind it.</summary>
-    public const string KeepView = "keep";
-
-    /// <summary>The same castle of the enemies.</summary>
-    public const string HostileKeepView = "keep-hostile";
-
-    /// <summary>Out of focus, for things that lie before it.</summary>
-    public const string BlurredView = "blur";
-
-    /// <summary>The heroes' stage: from above, for cards that lie on it.</summary>
-    public const string Stage = "stage", FloorView = "floor";
-
-    /// <summary>The circle in its middle, from near.</summary>
-    public const string AltarView = "altar";
-
-    /// <summary>Behind people who stand on the ground of a battlefield or on the heroes' stage, and on its left; as wide as the widest
-    /// screen.</summary>
-    public const string ArenaView = "arena", PodiumView = "podium", DaisView = "dais";
+    /// <summary>The place where heroes grow.</summary>
+    public const string Stage = "stage";
 
     /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
     /// <param name="view">Says for what room the picture is made.</param>
-    public static void ShowPlace(Image image, string place, float light = 1, string view = WideView) =>
+    public static void ShowPlace(Image image, string place, float light = 1, PictureKind? view = null) =>
         (image.Sprite, image.Type, image.Color) = (
-            new Sprite(PictureOf(place, view), SizeOf(view)),
+            (view ?? PictureKinds.Landmark).Of(place),
             ImageType.Simple,
             new(0.72f * light, 0.68f * light, 0.84f * light)
         );
 
-    public static string PictureOf(string place, string view) => $"portrait/{view}/{place}";
-
-    /// <summary>Somebody at his place, near enough for a large panel: "hall_maps/MODEL".</summary>
-    public static void ShowPeople(Image image, string scene) =>
-        (image.Sprite, image.Type, image.Color) = (new Sprite("portrait/gate/" + scene, new(820, 476)), ImageType.Simple, Color.White);
-
-    /// <summary>Who greets the player, each with a pose: "PLACE/glad:MODEL+waving:MODEL".</summary>
-    public static void ShowWelcome(Image image, string scene) =>
-        (image.Sprite, image.Type, image.Color) = (new Sprite("portrait/welcome/" + scene, new(820, 476)), ImageType.Simple, Color.White);
-
-    private static Vector2 SizeOf(string view) => view switch
-    {
-        TallView => new(280, 476),
-        LargeView or FloorView or FairView or GalaView or FieldView or WorkView or AltarView or CalmView => new(820, 476),
-        ArenaView or PodiumView or DaisView or MusterView or RoomView or FestivalView or AwardView => new(1706, 720),
-        CourtView or DenView or ValleyView or ActView => new(1280, 720),
-        _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
-        _ => new(256, 160),
-    };
+    /// <summary>Who is at a place, in his own light.</summary>
+    public static void ShowPeople(Image image, Sprite scene) =>
+        (image.Sprite, image.Type, image.Color) = (scene, ImageType.Simple, Color.White);
 
     public static T Write<T>(T text, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter, Color? color = null)
         where T : Text

@@ -16,7 +16,7 @@ internal static partial class PaperLooks
     {
         const float Wide = 0.84f, Tall = 1.485f;
         var somebody = StepsOut(out var figure, out var ground, height * Wide, height, height * Tall);
-        Looks.Show(figure, IconAtlases.Presenting(who, pose));
+        Looks.Show(figure, PictureKinds.Presenter.Of(pose, who));
         Looks.ShowPlace(ground, place, Looks.Undimmed);
         return Row(somebody, Column([Space(), .. lines, Space()]).On("paper").Pad(28, 14).Height(height).Grow()).Gap(16);
     }

@@ -25,7 +25,7 @@ internal static class PictureCards
         view.Rect.AnchorMax = Vector2.One + (near - 1) * (Vector2.One - middle);
         var image = view.AddComponent<CoverImage>();
         image.RaycastTarget = false;
-        Looks.ShowPeople(image, scene);
+        Looks.ShowPeople(image, PictureKinds.LargeScene.Of(scene));
         // It covers the corners, which are not round.
         var frame = Looks.Plate(card, "frame", "frame").Rect;
         frame.Fill(Rim - 3);

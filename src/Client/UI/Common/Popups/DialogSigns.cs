@@ -47,7 +47,7 @@ internal static class DialogSigns
         bringsIt = (inHand ?? inBoth) is not null;
         string pose = inBoth is not null ? "bringing" : bringsIt ? "greeting" : "telling";
         string model = IconAtlases.ModelOf($"{Qel.Logics.User.instance.UserImage}");
-        return IconAtlases.Presenting($"{model}?carries={inHand ?? inBoth ?? "none"}", pose);
+        return PictureKinds.Presenter.Of(pose, $"{model}?carries={inHand ?? inBoth ?? "none"}");
     }
 
     /// <summary>What the screens carry before their title; in battle, at the title and in the town there is none.</summary>

@@ -62,8 +62,8 @@ public class GladFriends : Component, ILook
             place.SceneObject.SetActive(i < glad.Length);
             if (i >= glad.Length) continue;
             // The leader raises his weapon, the other one both arms.
-            place.ShowPicture(i == 0 ? IconAtlases.PresentingWhole($"{glad[i]}", "glad")
-                : IconAtlases.PresentingWhole(IconAtlases.ModelOf($"{glad[i]}") + "?carries=none", "rejoicing"));
+            place.ShowPicture(i == 0 ? PictureKinds.WholePresenter.Of("glad", glad[i])
+                : PictureKinds.WholePresenter.Of("rejoicing", IconAtlases.ModelOf($"{glad[i]}") + "?carries=none"));
             place.Rect.AnchoredPosition = new(i == 0 ? -aside : aside, Rise);
         }
     }

@@ -14,7 +14,7 @@ public partial class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook
     {
         var stage = DungeonTable.GetData(dungeon);
         dungeonStory_.text = stage.DungeonDesc.zorLevelString();
-        Looks.Show(scene_, IconAtlases.Scene(stage));
+        Looks.Show(scene_, PictureKinds.Scene.Of(stage));
     }
 
     public void OnClose() => uTooltipPopup.CloseAround(this);

@@ -15,7 +15,7 @@ public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
     /// <param name="about">Whom it is about; nobody where it explains something.</param>
     public void Init(string? title, string? desc, UnitTable? about = null)
     {
-        AtHome.Show(about?.Skin ?? Reader, figure_, home_, Looks.TallView);
+        AtHome.Show(about?.Skin ?? Reader, figure_, home_, PictureKinds.TallLandmark);
         if (!string.IsNullOrEmpty(title)) title_.text = title;
         if (!string.IsNullOrEmpty(desc)) desc_.text = desc;
     }

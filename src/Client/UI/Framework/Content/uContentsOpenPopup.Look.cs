@@ -64,9 +64,9 @@ public partial class uContentsOpenPopup : ILook
         scene_.SetActive(isKnown);
         medal_.SetActive(!isKnown);
         if (!isKnown) return;
-        Looks.ShowPlace(place_, TownScenes.PlaceOf(content), view: Looks.LargeView);
+        Looks.ShowPlace(place_, TownScenes.PlaceOf(content), view: PictureKinds.LandmarkAtRight);
         string dweller = TownScenes.DwellerOf(content);
-        dweller_.ShowPicture(IconAtlases.PresentingWhole(dweller, "glad"));
+        dweller_.ShowPicture(PictureKinds.WholePresenter.Of("glad", dweller));
         // Nobody meets himself: the end of a model's name says who it is, whatever he wears.
         var others = GladFriends.Skins()
             .Where(skin => !IconAtlases.ModelOf($"{skin}").EndsWith(dweller[^3..], StringComparison.Ordinal));
@@ -74,7 +74,7 @@ public partial class uContentsOpenPopup : ILook
         foreach (var (i, runner) in new[] { leader_, friend_ }.Index())
         {
             runner.SceneObject.SetActive(i < own.Length);
-            if (i < own.Length) runner.ShowPicture(IconAtlases.PresentingWhole($"{own[i]}", "running"));
+            if (i < own.Length) runner.ShowPicture(PictureKinds.WholePresenter.Of("running", own[i]));
         }
     }
 

@@ -50,7 +50,7 @@ public partial class uBundlePatchProgress : UIBase, ILook
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
-        var runner = IconAtlases.Standing("m_knight_water_107");
+        var runner = PictureKinds.Standing.Of("m_knight_water_107");
         // Begins to paint him, behind the splash.
         Sprites.Find(runner.Name);
         Looks.Show(runner_, runner);

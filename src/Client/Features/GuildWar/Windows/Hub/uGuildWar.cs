@@ -35,7 +35,7 @@ public partial class uGuildWar : UIBase, ILook
             Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(),
                 Space(), Button(OnClickEnterBattleField).WithIcon("flag").Main().Width(280)).Height(60)).Grow()));
         var valley = Box.Backdrop("valley").AddComponent<CoverImage>();
-        Looks.ShowPlace(valley, "warfield", Looks.Undimmed, Looks.ValleyView);
+        Looks.ShowPlace(valley, "warfield", Looks.Undimmed, PictureKinds.WarValley);
         Box.Backdrop("ground").AddComponent<Image>().Color = Theme.Ink;
         return page;
     }

@@ -77,7 +77,7 @@ public class OwnWarPrize : QelUIScenelet, ILook
                             Picture(out trophy_).At(Alignment.MiddleCenter, 0, 4, 142, 142)
                         ).Clipped()
                     )
-                    .Before("meadow_hill", Looks.Undimmed, Looks.TallView)
+                    .Before("meadow_hill", Looks.Undimmed, PictureKinds.TallLandmark)
                     .Grow(),
                 Widget(out mySlot)
             )

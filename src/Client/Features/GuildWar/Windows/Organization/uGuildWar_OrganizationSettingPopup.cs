@@ -101,7 +101,7 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
         if (CastleType.Acropolis + idx == castleType) return;
         (castleType, currMode) = (CastleType.Acropolis + idx, Mode.None);
         foreach (var (i, flag) in flagpoleList.Index()) flag.SetActive(i == Math.Max(0, flags.Length - (int)castleType));
-        Looks.ShowPlace(castle_, "warfield", Looks.Undimmed, Looks.KeepView + (int)castleType);
+        Looks.ShowPlace(castle_, $"warfield/{(int)castleType}", Looks.Undimmed, PictureKinds.Castle);
         castleName_.text = GuildWar.CastleName((byte)castleType);
         ShowHolders();
         GuidlWarOrganizationModeChange.OnChangeTab(castleType);

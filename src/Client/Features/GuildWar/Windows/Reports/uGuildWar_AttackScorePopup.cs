@@ -44,7 +44,7 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
         var guilds = Several(out guildInfos, 2);
         return Row(guilds[0].Grow(), Widget(out tug_).Width(340), guilds[1].Grow())
             .Pad(14, 8)
-            .Before("meadow_hill", Looks.Undimmed, Looks.FieldView);
+            .Before("meadow_hill", Looks.Undimmed, PictureKinds.Ground);
     }
 
     public void Init()
