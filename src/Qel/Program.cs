@@ -12,7 +12,7 @@ int port;
 try
 {
     given = new Options(args);
-    ahead = Spans.Read(given["--clock"] ?? "0s");
+    ahead = TimeSpans.Read(given["--clock"] ?? "0s");
     port = given.Port("--port");
 }
 catch (FormatException e)

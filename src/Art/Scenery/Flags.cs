@@ -64,7 +64,7 @@ internal static class Flags
     public static void Symbol(GeometryBuilder shape, int number)
     {
         const float Ink = .2f, Raised = 2.6f;
-        var (figure, lines) = Charges.Of(number);
+        var (figure, lines) = EmblemSymbols.Of(number);
         shape.Flag = Sways;
         shape.Paint(Vector3.One, null, 0, 1).Push(new Vector3(0, Top - Length * .44f, -.10f));
         Cut(shape, figure, 1.5f, -.005f, static (_, _) => Ink);
@@ -105,7 +105,7 @@ internal static class Flags
             var slope = new Vector2(distances[middle + 1] - distances[middle - 1], distances[middle + Row] - distances[middle - Row]);
             var facing = slope / MathF.Max(.01f, slope.Length());
             var lit = new Vector3(light(MathF.Max(0, -distances[near]), facing) * Shining);
-            return shape.Vertex(new(at.X * Charges.ToFlag, -at.Y * Charges.ToFlag, z), -Vector3.UnitZ, lit);
+            return shape.Vertex(new(at.X * EmblemSymbols.ToFlag, -at.Y * EmblemSymbols.ToFlag, z), -Vector3.UnitZ, lit);
         }
 
         static Vector2 Spot(int index) => new Vector2(index % Row, index / Row) * Step - new Vector2(Reach);

@@ -10,7 +10,7 @@ namespace Art.Scenery;
 /// <param name="IsDisc">Its face tells what it is, and its edge doesn't.</param>
 internal sealed record Ware(Action<GeometryBuilder> Build, bool IsTall, bool IsDisc = false);
 
-/// <summary>What lies in a heap of goods. Money bears the same ornament as its drawing in <see cref="Riches"/>.</summary>
+/// <summary>What lies in a heap of goods. Money bears the same ornament as its drawing in <see cref="Currencies"/>.</summary>
 internal static class Pieces
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB52"), cream = Colour.Hex("FFF4DC"), steel = Colour.Hex("C8D0E8"), leaf = Colour.Hex("58B05C");
@@ -268,7 +268,7 @@ internal static class Pieces
 }
 
 /// <summary>What is sold by itself, standing on the ground.</summary>
-internal static class Presents
+internal static class SingleGoods
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB52"), cream = Colour.Hex("FFF4DC"), steel = Colour.Hex("D0D8F0");
 

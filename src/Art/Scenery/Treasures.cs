@@ -63,7 +63,7 @@ public static class Treasures
             "violet" => Sign.Quill,
             _ => Sign.None,
         }));
-        if (!isPromise) Polish.Apply(shape, mirrors: .8f);
+        if (!isPromise) GoodsShading.Apply(shape, mirrors: .8f);
         else
             foreach (ref var v in shape.Since(0))
                 (v.Colour, v.Glow) = (Colour.Pack(Vector3.Lerp(Colour.Hex("FFB42E"), Colour.Hex("FFF2B0"), Curve.Smooth(.1f, 1.2f, v.Position.Y))), 90);

@@ -39,7 +39,7 @@ public sealed record UnitSpec
     public Clothes? Clothes { get; init; }
     public float Size { get; init; } = 1;
 
-    /// <summary>One of <see cref="Heroes.Handfuls"/>, in place of the weapons.</summary>
+    /// <summary>One of <see cref="Heroes.CarriedThings"/>, in place of the weapons.</summary>
     public string? Carries { get; init; }
 
     /// <summary>

@@ -43,7 +43,7 @@ internal sealed class ImageStore
     public static bool IsView(string name) => name.StartsWith(View, StringComparison.Ordinal);
 
     /// <summary>The name of an image in the colour of a window; its own where it has none in that colour.</summary>
-    public string? InLivery(string? name, string? colour)
+    public string? InThemeColour(string? name, string? colour)
     {
         if (string.IsNullOrEmpty(colour) || name is null || !name.StartsWith(Panel, StringComparison.Ordinal)) return name;
         if (worn.TryGetValue((name, colour), out string? found)) return found;

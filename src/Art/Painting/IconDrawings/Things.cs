@@ -25,7 +25,7 @@ internal static class Things
             c.Fill(Circle(0, 1, 8.4f), Palette.Ink, .45f).Solid(Circle(0, 0, 7.6f), Gold, 4, .6f).Solid(Star(0, 0, 5, 5, 2.2f, .3f), Cream, 2, .5f);
         }),
         new("bulb", Cream, (c, tint) => c.Solid(Circle(0, 0, 25), tint, 8).Fill(Circle(-8, -9, 7), White, .8f)),
-        new("ribbon", Violet, Riches.Ribbon),
+        new("ribbon", Violet, Currencies.Ribbon),
         new("dais", Colour.Hex("6A58B4"), (c, tint) => c
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
@@ -69,8 +69,8 @@ internal static class Things
             foreach (int side in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Box(side * 12, -23, 2.6f, 6, 2), Steel, 2);
         }),
         new("wedge", Gold, (c, tint) => c.Fill(Wedge(0), tint)),
-        new("coin", Gold, Riches.Coin),
-        new("gem", Pink * new Vector3(1, .8f, 1), Riches.Gem),
+        new("coin", Gold, Currencies.Coin),
+        new("gem", Pink * new Vector3(1, .8f, 1), Currencies.Gem),
         new("sword", Steel, (c, tint) => c
             .Solid(Polygon(.5f, -6, 8, -6, -20, 0, -30, 6, -20, 6, 8).Turn(45), tint, 6).Fill(Box(0, -6, .8f, 15).Turn(45), Colour.Hex("8794B8"), .8f)
             .Solid(Box(0, 11, 14, 3.6f, 3).Turn(45), Gold).Solid(Box(0, 20, 3.2f, 7, 2).Turn(45), Wood).Solid(Circle(0, 29, 4.5f).Turn(45), Gold)),
@@ -111,7 +111,7 @@ internal static class Things
             .Fill(Ellipse(-8, 3, 3, 6, 25), White, .75f).Fill(Circle(5, 14, 2.2f), White, .5f).Fill(Circle(1, 8, 1.5f), White, .5f)),
         new("book", Violet, (c, tint) => c
             .Solid(Box(1, 0, 21, 25, 4), tint, 5).Solid(Box(4, 20, 18, 4, 2), Cream, 2, 1).Fill(Box(-14, 0, 1.4f, 24), tint * .45f, .8f).Solid(Star(4, -5, 5, 11, 5, .6f), Gold, 3, 1.4f)),
-        new("biscuit", Colour.Hex("E9B25C"), Riches.Biscuit),
+        new("biscuit", Colour.Hex("E9B25C"), Currencies.Biscuit),
         new("chest", Wood, (c, tint) =>
         {
             c.Solid(Union(Box(0, -8, 25, 13, 10), Box(0, -3, 25, 7, 1)), tint, 5).Solid(Box(0, 12, 25, 11, 3), tint * .86f, 4);

@@ -138,7 +138,7 @@ internal abstract partial class StoryPlace(Land land) : Vista(land)
 
     protected override void Frame(GeometryBuilder shape)
     {
-        if (Grass > 0) Afar.Foreground(shape, Land.Leaf);
+        if (Grass > 0) DistantProps.Foreground(shape, Land.Leaf);
     }
 
     protected override float Leafy => Grass > 0 ? .34f : 0;

@@ -70,7 +70,7 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
                 .Loose()
         );
         // Whoever holds the panel dims what lies behind it.
-        foreach (var veil in GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = 0;
+        foreach (var veil in GetComponentsInChildren<BlurredBackground>(includeInactive: true)) veil.Dusk = 0;
         return sheet;
     }
 

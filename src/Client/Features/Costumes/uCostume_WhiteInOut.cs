@@ -11,7 +11,7 @@ public class uCostume_WhiteInOut : UIBase, ILook
     /// <summary>After so many seconds the white goes even if the wardrobe has not opened.</summary>
     private const float Patience = 4;
 
-    [Ui] private Veil image_;
+    [Ui] private BlurredBackground image_;
     [Ui] private CanvasGroup light_;
 
     private Action? callback_;
@@ -27,7 +27,7 @@ public class uCostume_WhiteInOut : UIBase, ILook
         var picture = curtain.AddComponent<CoverImage>();
         Looks.ShowPlace(picture, "curtain", view: Looks.ActView);
         picture.Color = Color.White;
-        image_ = Box.Backdrop("white").AddComponent<Veil>();
+        image_ = Box.Backdrop("white").AddComponent<BlurredBackground>();
         return Kit.OpenPage(Kit.Space());
     }
 

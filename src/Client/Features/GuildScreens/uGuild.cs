@@ -33,7 +33,7 @@ public partial class uGuild : UIBase, ILook
 
     [Ui] private Transform contents_;
     [Ui] private HallView hall_;
-    [Ui] private Veil veil_;
+    [Ui] private BlurredBackground veil_;
     private readonly GuildPanels base_ = new();
     private GuildContentsType prevContentsType_ = GuildContentsType.Max, currentContentsType_ = GuildContentsType.Max;
     private uUserBaseInfo.eInfoType resourcesFlag_;
@@ -44,7 +44,7 @@ public partial class uGuild : UIBase, ILook
     {
         var page = Page(Place(out contents_));
         hall_ = GuildHall.Behind();
-        veil_ = hall_.Transform.Parent!.SceneObject.GetComponentInChildren<Veil>(includeInactive: true)!;
+        veil_ = hall_.Transform.Parent!.SceneObject.GetComponentInChildren<BlurredBackground>(includeInactive: true)!;
         // Around a sheet the hall is still seen, in the evening.
         veil_.Dusk = Evening;
         return page;

@@ -44,7 +44,7 @@ public abstract class CombineScreen : PickingScreen
             Altar.Around(out altar_, out materialSlots_, [new(first), new(second)]),
             Column([.. above, Space(), Column([result, Space(), .. below]).Height(BelowFigure)])
         );
-        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InDaylight());
+        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InLightTheme());
     }
 
     public override void OnShowUI()

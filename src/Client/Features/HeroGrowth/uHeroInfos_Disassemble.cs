@@ -81,7 +81,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
             )
         ),
-        Widget(out materialHeroInventory_).InDaylight());
+        Widget(out materialHeroInventory_).InLightTheme());
 
     public override void OnShowUI()
     {

@@ -53,7 +53,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
                     .Tight()
                     .Center()
                     .On("card")
-                    .InDaylight()
+                    .InLightTheme()
                     .Pad(14, 10)
                     .Hug()
                     .As(out opening_),

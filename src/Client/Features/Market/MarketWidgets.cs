@@ -32,7 +32,7 @@ internal static class MarketWidgets
         Looks.ShowPlace(square, Lanterns, SquareLight, Looks.CourtView);
         // Above the stall one sees lanterns instead of the sky.
         square.Rect.OffsetMax = new(0, AboveScreen);
-        return OpenPage(content.InDaylight());
+        return OpenPage(content.InLightTheme());
     }
 
     /// <summary>The valuer from head to foot.</summary>

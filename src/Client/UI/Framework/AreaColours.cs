@@ -50,14 +50,14 @@ internal static class AreaColours
         }
         if (window.GetType().GetCustomAttributes<TemplateAttribute>(inherit: false).FirstOrDefault()?.Path is not { } path) return;
         if (Of(path) is not { Length: > 0 } colour) return;
-        template.GetOrAddComponent<Livery>().Colour = colour;
+        template.GetOrAddComponent<ThemeColour>().Colour = colour;
         if (colour == Wardrobe) Dim(template);
     }
 
     /// <summary>At a place of its own and on a theatre's stage the tiles of a window stay as dark as what is around them.</summary>
     private static void Dim(SceneObject template)
     {
-        foreach (var daylight in template.GetComponentsInChildren<Daylight>(includeInactive: true)) daylight.IsOver = true;
+        foreach (var theme in template.GetComponentsInChildren<LightTheme>(includeInactive: true)) theme.IsOff = true;
     }
 
     /// <summary>By the path of a template; none for the usual colour.</summary>

@@ -98,13 +98,13 @@ public static partial class Kit
     }
 
     /// <summary>The small frame of a few words that come and go by themselves: parchment in a golden rim.</summary>
-    public static Box OnTip(this Box box) => box.On("tip").InDaylight();
+    public static Box OnTip(this Box box) => box.On("tip").InLightTheme();
 
     /// <summary>The same for a single line.</summary>
-    public static Box OnNote(this Box box) => box.On("note").InDaylight();
+    public static Box OnNote(this Box box) => box.On("note").InLightTheme();
 
     /// <summary>Tiles and rows in it are of cream paper, as in popups and on pages.</summary>
-    public static Box InDaylight(this Box box) => box.As(out Daylight _);
+    public static Box InLightTheme(this Box box) => box.As(out LightTheme _);
 
     /// <summary>Free room inside a row or column that got a ground.</summary>
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);

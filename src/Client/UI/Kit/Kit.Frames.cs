@@ -22,14 +22,14 @@ public static partial class Kit
 
     private static Box PopupUnder(Box? ribbon, PopupSize size, Action? close, ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = 1;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = 1;
         var sheet = Column(ribbon);
         foreach (var box in OneFills(content)) sheet.Add(box);
         sheet.On("popup").Pad(26, 20).Gap(12).Width((float)size).Hug().As(out PopIn entrance);
         (entrance.sound, entrance.fillsScreen) = (eUISound.UIOpen_Common, true);
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
-        sheet.Element.AddComponent<Daylight>();
+        sheet.Element.AddComponent<LightTheme>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
         if (sheet.NeedsRoom)
@@ -46,7 +46,7 @@ public static partial class Kit
     {
         var panel = Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn entrance);
         entrance.fillsScreen = true;
-        panel.InDaylight();
+        panel.InLightTheme();
         return Layers(panel.Over(way, Alignment.UpperRight, inset: CornerInset));
     }
 
@@ -68,7 +68,7 @@ public static partial class Kit
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
     public static Box Page(params ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = 1;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = 1;
         return OpenPage(Sheet(content));
     }
 
@@ -134,7 +134,7 @@ public static partial class Kit
         var sheet = Column(OneFills(content)).On("window").Pad(SheetPad);
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
-        return sheet.InDaylight();
+        return sheet.InLightTheme();
     }
 
     /// <summary>Stars woven into a sheet, below what lies on it.</summary>

@@ -39,7 +39,7 @@ public static partial class Kit
     {
         const float Dusk = 0.32f;
         var page = OpenPage(Sheet(content));
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = Dusk;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = Dusk;
         return page.OnStage(place);
     }
 }

@@ -125,7 +125,7 @@ public static partial class Kit
     /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
     public static Box Shaded(this Box window, float strength = Looks.FullShade)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = strength / Looks.FullShade;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = strength / Looks.FullShade;
         return window;
     }
 }

@@ -65,9 +65,9 @@ public class Neighbour : HallView, ISizeChanged
         var layout = page.GetComponent<LayoutGroup>()!;
         layout.Padding = layout.Padding with { Right = Kit.PageEdge + (isWide ? spare + aside : 0) };
         // What else lies behind the page would hide the place.
-        foreach (var other in Transform.Parent!.Children)
-            if (other != Transform && (other.GetComponent<Image>() is Veil or CoverImage || other.GetComponent<OpenRoom>() != null))
-                other.SceneObject.SetActive(!isWide);
+        foreach (var one in Transform.Parent!.Children)
+            if (one != Transform && (one.GetComponent<Image>() is BlurredBackground or CoverImage || one.GetComponent<OpenRoom>() != null))
+                one.SceneObject.SetActive(!isWide);
         if (!isWide) return;
         float over = side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : -BesidePage;
         float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - over;

@@ -26,7 +26,7 @@ public class OpenRoom : Component, ISizeChanged
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
         // It is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
         room.SceneObject.AddComponent<Image>().Color = shade;
-        room.SceneObject.AddComponent<Daylight>();
+        room.SceneObject.AddComponent<LightTheme>();
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();
         Looks.ShowPlace(room.picture_, place, view: view);
         room.picture_.Color = Color.White;
@@ -42,7 +42,7 @@ public class OpenRoom : Component, ISizeChanged
         room.picture_.Color = new(light.R * Dusk, light.G * Dusk, light.B * Dusk);
         // What lies below the veil stands still, before the picture may be there.
         var window = room.Transform.Parent!.SceneObject;
-        room.Transform.SiblingIndex = window.GetComponentInChildren<Veil>(includeInactive: true)!.Transform.SiblingIndex;
+        room.Transform.SiblingIndex = window.GetComponentInChildren<BlurredBackground>(includeInactive: true)!.Transform.SiblingIndex;
         return window;
     }
 

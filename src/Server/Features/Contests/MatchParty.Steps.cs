@@ -69,7 +69,7 @@ internal sealed partial record MatchParty
         if ((Realm.Now - State.Since).TotalSeconds < Patience) GoOn();
         else if (State.Step == MatchStep.Formed) Start();
         else if (State.Step == MatchStep.Decided) TellOutcome();
-        else if (State.Step == MatchStep.Told) Destroy();
+        else if (State.Step == MatchStep.OutcomeSent) Destroy();
         else SendLaggardsAway();
     }
 

@@ -19,7 +19,7 @@ internal sealed partial record Army(Guild Guild)
 
     public static Army Of(Player player) => new(player.RequireGuild());
 
-    public static HeroParty? DefenceOf(Player player) => player.IsSample ? player.PartyFor(PartyType.GuildWar) : player.Own<Warrior>().Defence;
+    public static HeroParty? DefenceOf(Player player) => player.IsSample ? player.PartyFor(PartyType.GuildWar) : player.Own<GuildWarPlayer>().Defence;
 
     public static List<HeroProfile> DefendersOf(Player player) => [.. (DefenceOf(player)?.Heroes ?? []).Select(id => player.Hero(id)?.ToProfile() ?? new())];
 

@@ -66,7 +66,7 @@ internal sealed class WarCycle(Realm realm)
                 if (next.Week != ending.Week) Veterans.ForEach(army => army.SettleWeek(ending.Season));
                 if (next.Season == ending.Season) break;
                 Veterans.ForEach(army => army.SettleSeason(ending.Season));
-                realm.Store.All<Warrior>().ForEach(static warrior => warrior.Rounds.Clear());
+                realm.Store.All<GuildWarPlayer>().ForEach(static warrior => warrior.Rounds.Clear());
                 break;
         }
     }

@@ -58,7 +58,7 @@ internal sealed class WarEntrant
 
 /// <summary>What belongs to a player, whichever guild he is in.</summary>
 [Saved("warrior")]
-internal sealed class Warrior
+internal sealed class GuildWarPlayer
 {
     public HeroParty? Defence { get; set; }
     public Dictionary<int, HeroParty> AttackParties { get; set; } = [];

@@ -85,7 +85,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
             .Gap(5)
             .On("slip")
             .Pad(8, 8)
-            .InDaylight()
+            .InLightTheme()
             .Left()
             .Width(254)
             .Height(254)

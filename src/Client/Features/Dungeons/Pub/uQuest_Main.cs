@@ -38,7 +38,7 @@ public partial class uQuest_Main : UIBase, ILook
             .On("corkboard")
             .Pad(27, 25);
         SpreadCork(board.Element);
-        return OpenPage(board.InDaylight().InCompany(Pub, "m_mage_fire_305", "goods_crate_mail")).OnStage(Pub, Looks.RoomView);
+        return OpenPage(board.InLightTheme().InCompany(Pub, "m_mage_fire_305", "goods_crate_mail")).OnStage(Pub, Looks.RoomView);
     }
 
     /// <summary>Crumbs between the beams, below all that hangs there.</summary>

@@ -65,7 +65,7 @@ public abstract partial class EventWindow : UIBase
 
     protected virtual void RegistEvent() { }
 
-    protected void Dress() => SceneObject.GetOrAddComponent<Livery>().Colour = Colour;
+    protected void Dress() => SceneObject.GetOrAddComponent<ThemeColour>().Colour = Colour;
 
     /// <summary>For answers, which may come when the window is gone.</summary>
     protected void Redraw()

@@ -122,7 +122,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
                 .Distinct()
                 .Take(MostCheering),
         ];
-        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(raid.Boss.Dungeon);
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(raid.Boss.Dungeon);
         PartyField.Show(
             place_,
             won ? IconAtlases.Felled(place, raid.Boss.Unit.Skin, party) : IconAtlases.Beaten(place, party),

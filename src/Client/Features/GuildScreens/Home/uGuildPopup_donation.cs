@@ -167,7 +167,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
                 .On("slip")
                 .Pad(14, 10)
                 .Center()
-                .InDaylight();
+                .InLightTheme();
 
         /// <param name="stepsLeft">Today.</param>
         public void Init(Step one, int stepsLeft)

@@ -30,7 +30,7 @@ public partial class uGuildPopup_info : GuildPopup, ILook
                 Fact("uGuild.points", out guildPoint_),
                 Fact("uGuild.rank", out guildRanking_),
                 Fact("uGuild.warRank", out guildCurrentPoint_).As(out warRank_),
-                Row(Paragraph(out guildIntroduction_)).On("slip").Pad(14, 8).InDaylight()
+                Row(Paragraph(out guildIntroduction_)).On("slip").Pad(14, 8).InLightTheme()
             )
             .Width(400),
         Widget(out userList_).Grow()));

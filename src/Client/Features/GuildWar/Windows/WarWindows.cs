@@ -60,7 +60,7 @@ public abstract class WarPopup : UIBase
     protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);
-        sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
+        sheet.Element.AddComponent<ThemeColour>().Colour = WarLooks.Colour;
         return crown.Length == 0 ? sheet : sheet.Crowned(crown);
     }
 }

@@ -19,8 +19,8 @@ public class uInventory_EquipItemDetail : Component, ILook
     Box ILook.Look()
     {
         // What is longer than the panel fades out above the buttons.
-        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_).As(out Daylight own);
-        own.IsOver = true;
+        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_).As(out LightTheme own);
+        own.IsOff = true;
         (fade_.Color, fade_.LowerColor, fade_.RaycastTarget) = (paper with { A = 0 }, paper, false);
         return Panel(Widget(out itemDetailInfo_).Grow()).Over(end, Alignment.LowerCenter, inset: AboveButtons);
     }

@@ -18,7 +18,7 @@ public partial class uDialogue : UIBase, ILook
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
     [Ui] private RectMask floor_;
-    [Ui] private Veil veil_;
+    [Ui] private BlurredBackground veil_;
     [Ui] private uDialogueBox dialogueBox_;
 
     private readonly Dictionary<int, Image> usedImage_ = [];

@@ -96,7 +96,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
                             Scroll(out list_).OrEmpty(out empty_, "none")
                         )
                         .On("window")
-                        .InDaylight()
+                        .InLightTheme()
                         .Padded()
                         .Width(PanelWidth)
                         .Height(MostHeight)

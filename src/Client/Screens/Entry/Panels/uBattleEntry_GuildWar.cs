@@ -105,7 +105,7 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
         uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
         Looks.ShowPlace(castle_, "warfield", Looks.Undimmed, Looks.HostileKeepView + Math.Max(1, (int)defender.castle));
-        SceneObject.GetOrAddComponent<Livery>().Colour = WarLooks.Colour;
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = WarLooks.Colour;
         Looks.Show(figure_, IconAtlases.Presenting(DuelCards.SkinOfLeader(defender.image).Index, "calling"));
         var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);
         BattleOutlook.Show(stage, Foe.Of(heroes.Select(Qel.Objects.Hero.MakeHero)));

@@ -85,7 +85,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         // A guild raid pays when all of it is over.
         dropsPart_.SetActive(dungeonType_ == DungeonType.Raid);
         drops_.Show(stage, line: DropCards.InWideLine);
-        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(boss.Dungeon);
         BattleOutlook.Show(stage, Foe.In(stage.Index, kinds: 1));
     }
 

@@ -179,7 +179,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         .Gap(7)
         .On("slip")
         .Pad(16, 8)
-        .InDaylight()
+        .InLightTheme()
         .WithOutcome(out edge_)
         .WithOwnLight(out own_);
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);

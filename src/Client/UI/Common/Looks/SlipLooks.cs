@@ -13,7 +13,7 @@ internal static class SlipLooks
     private static readonly Color won = Color.Hex("F2A32C"), lost = Color.Hex("D33A48"), drawn = Color.Hex("8891C4");
 
     /// <summary>In place of <see cref="Strip"/>.</summary>
-    public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InDaylight();
+    public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InLightTheme();
 
     /// <summary>The words for how something went.</summary>
     public static Box Won() => Value(out _, "won").Says(ResultTexts.VictoryText).Tint(Better);

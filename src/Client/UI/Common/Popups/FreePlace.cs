@@ -98,7 +98,7 @@ internal static class FreePlace
             if (window == notice || window == null) continue;
             if (dims == null || window.GetComponentsInChildren<Canvas>().Any(part => part.SortingOrder > dims.SortingOrder))
                 yield return window;
-            if (dims == null && window.GetComponentInChildren<Veil>() != null) dims = window;
+            if (dims == null && window.GetComponentInChildren<BlurredBackground>() != null) dims = window;
         }
     }
 
@@ -107,7 +107,7 @@ internal static class FreePlace
         var screen = Canvas.PictureSize;
         foreach (var part in window.GetComponentsInChildren<Graphic>())
         {
-            if (part is Veil or Text { Content: "" } || part.Color.A < FaintestPicture) continue;
+            if (part is BlurredBackground or Text { Content: "" } || part.Color.A < FaintestPicture) continue;
             if (Canvas.SeenPart(part.Rect) is not { Width: > 0, Height: > 0 } seen) continue;
             // What is large is a ground: something may lie on it, but not across its edge.
             if (seen.Width * seen.Height > screen.X * screen.Y * GroundShare)

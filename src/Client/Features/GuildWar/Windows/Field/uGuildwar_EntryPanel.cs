@@ -24,7 +24,7 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
             .Tight()
             .On("window")
             .Pad(17, 16)
-            .InDaylight()
+            .InLightTheme()
             .Height(MostHeight)
             .As(out PopIn _)
             .As(out Image _);

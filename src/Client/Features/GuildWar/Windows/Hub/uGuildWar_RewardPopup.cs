@@ -113,7 +113,7 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
             .Tight()
             .On("slip")
             .Pad(16, 10)
-            .InDaylight()
+            .InLightTheme()
             .WithOwnLight(out _);
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch

@@ -147,7 +147,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
                 new Box("skill").Size(84).On("inset").Over(Picture(out imgIcon_, "skill", 80)).Over(Picture("lock", 30).As(out lockIcon)),
-                Label(out lv_).Center().Height(20).InDaylight()
+                Label(out lv_).Center().Height(20).InLightTheme()
             )
             .Tight()
             .Width(112);
