@@ -39,7 +39,7 @@ public sealed partial class Journey
             }
             if (IsInTown && isVeteran && Qel.Logics.User.instance.Level < Veteran.Level)
             {
-                // He has deleted his account, and most doors are shut to the new one.
+                // The veteran has deleted his account, and most of the game is closed to the new one.
                 yield return Take("start veteran");
                 yield return script.Do("restart");
             }

@@ -23,7 +23,7 @@ internal static class AttackForms
     };
 
     /// <summary>How a creature's own blow lands, and in which colour; of people only music has a form of its own.</summary>
-    /// <param name="moves">Its set of movements, which follows from its weapon.</param>
+    /// <param name="moves">The creature's set of movements, which follows from its weapon.</param>
     public static string BlowOf(UnitSpec spec, string moves) => spec.Species switch
     {
         null => moves == "lute" ? "note_magic" : "",

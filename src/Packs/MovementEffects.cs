@@ -8,8 +8,8 @@ internal static class MovementEffects
     private const int SwingLead = 3;
 
     /// <param name="blows">The movement's hits, shots and dashes, in their order.</param>
-    /// <param name="isUltimate">It belongs to the unit's ultimate skill.</param>
-    /// <param name="isHeavy">The ground around it answers to its blow.</param>
+    /// <param name="isUltimate">The movement belongs to the unit's ultimate skill.</param>
+    /// <param name="isHeavy">The ground answers to the blow.</param>
     public static IEnumerable<ClipCue> Around(List<ClipCue> blows, UnitModel body, bool isUltimate, bool isHeavy)
     {
         if (blows.Count == 0) yield break;

@@ -68,7 +68,7 @@ if (start is null)
 }
 
 OwnServers.Choose(given);
-// They come to life while the window opens.
+// The servers start while the window opens.
 FileStream? claim = null;
 var joining = Task.Run(() =>
 {

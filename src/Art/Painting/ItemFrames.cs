@@ -55,7 +55,7 @@ internal static class ItemFrames
         return Slice(canvas.Glow(Shapes.Ellipse(0, 35, 20, 2.5f), Palette.Ink, 13, .34f, 1.4f), scale);
     }
 
-    /// <param name="stone">Of what is set in its upper right corner, if anything.</param>
+    /// <param name="stone">The colour of what is set into the upper right corner, if anything.</param>
     private static NineSlice Frame(Vector3 colour, float scale, Vector3? stone = null)
     {
         Canvas canvas = Panels.Scaled(Body + 2 * Margin, scale);

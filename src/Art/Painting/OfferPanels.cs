@@ -6,7 +6,7 @@ namespace Art.Painting;
 /// cloth is white and takes the colour it is drawn with; its gold is a picture of its own that lies over it.</summary>
 internal static class OfferPanels
 {
-    /// <summary>Of the table below it; see <see cref="Tables"/>.</summary>
+    /// <summary>The size of the table below the velvet; see <see cref="Tables"/>.</summary>
     private const int Width = 512, Height = 128;
     private const float Edge = 14, Away = .24f;
 
@@ -52,7 +52,7 @@ internal static class OfferPanels
     {
         if (p.Y < Edge)
         {
-            // It lies in soft waves, and shines where they rise.
+            // The velvet lies in soft waves, and shines where they rise.
             float near = (p.Y + Height / 2) / (Edge + Height / 2), x = p.X / (1 - Away * (1 - near));
             float wave = Noise.Value(x * .021f + 3, near * 3.1f, 17) + .5f * Noise.Value(x * .05f, near * 6, 23) - .75f;
             float light = float.Lerp(.42f, .80f, near) + .42f * wave + .24f * Curve.Smooth(.93f, 1, near);

@@ -106,7 +106,7 @@ public static class Panels
     internal static Panel Sheet(Vector3 top, Vector3 bottom, float shadow, float leather = 9) =>
         new(160, 18, top, bottom) { Binding = 3.5f, Leather = leather, Shadow = shadow, Ink = 2.5f };
 
-    /// <summary>The same for a bar so low that its upper and lower edge meet: it has one colour.</summary>
+    /// <summary>The ground of a bar so low that its upper and lower edge meet: it has one colour.</summary>
     internal static Panel Bar(Vector3 top, Vector3 bottom) =>
         Sheet(Vector3.Lerp(top, bottom, .5f), Vector3.Lerp(top, bottom, .5f), 14, Narrow);
 

@@ -49,7 +49,7 @@ internal static class PaperPanels
         return new(canvas.ToImage(), (int)((Margin + Corner) * scale), (int)(Margin * scale));
     }
 
-    /// <summary>The same for a single line, which leaves no room for fittings.</summary>
+    /// <summary>Parchment for a single line, which leaves no room for fittings.</summary>
     private static NineSlice Note(float scale)
     {
         const int Half = 26, Margin = 12, Corner = 14;

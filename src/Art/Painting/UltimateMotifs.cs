@@ -103,7 +103,7 @@ internal static class UltimateMotifs
         var town = new Canvas(680, 300);
         for (int i = 0; i < Houses; i++)
         {
-            // Those in between stand further back.
+            // Every second house stands further back.
             int n = i * 2 < Houses + 1 ? i * 2 : i * 2 - Houses - (Houses + 1) % 2;
             bool isFar = i * 2 < Houses + 1;
             float x = n * 92 - 276, top = (isFar ? -74 : -28) - 26 * Noise.Hash(n, 71), wide = 54 + 12 * Noise.Hash(n, 72);

@@ -26,7 +26,7 @@ internal static class Flags
     /// <summary>Darker than the rest, since the sun would bleach a guild's colour.</summary>
     public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f, white * .74f, shade * .74f);
 
-    /// <summary>The same outline, a little larger and behind the cloth, so that it is seen as a border.</summary>
+    /// <summary>The cloth's outline, a little larger and behind it, so that it is seen as a border.</summary>
     public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.13f), .018f, -.02f, gold * .86f, gold * .6f);
 
     private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z, Vector3 top, Vector3 bottom)

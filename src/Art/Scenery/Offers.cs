@@ -125,7 +125,7 @@ public static class Offers
         return shape.ToMesh();
     }
 
-    /// <summary>So much that no vessel holds it: a full chest stands up to its lock in what has fallen out of it.</summary>
+    /// <summary>Goods that no vessel holds: a full chest stands up to its lock in what has fallen out of it.</summary>
     private static MeshData BuildHoard(List<Ware> goods)
     {
         const int Fallen = 150;

@@ -21,10 +21,10 @@ internal sealed class EffectLights
     private const string Book = "tome";
     private static readonly Vector3 golden = new(1, .7f, .15f);
 
-    // Of each path that has been seen.
+    // The light of each effect that has been seen, by its path.
     private readonly Dictionary<string, (float Strength, Vector3? Hue)> known = [];
 
-    // How bright they are, how far they reach, and how long that is seen on others.
+    // How bright the lights are, how many metres they reach, and how many seconds they are seen on others.
     private const float OfShot = .2f, OfGreat = .32f, Reach = 3.4f, Fades = .55f;
 
     private readonly (Vector3 At, Vector3 Colour)[] lights = new (Vector3, Vector3)[Most];

@@ -39,7 +39,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         End();
     }
 
-    /// <summary>The same for units that stand at height 0.</summary>
+    /// <summary>For units that stand at height 0.</summary>
     /// <param name="lie">Nobody flies, even who usually does.</param>
     /// <param name="gathered">Below 1, what is held away from the body throws its shadow nearer to the feet.</param>
     public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun, bool lie = false, float gathered = 1)

@@ -48,7 +48,7 @@ internal sealed class WorldPainter : IViewSource
         shadows = new(bodies, batch);
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
-        ModelRenderer.Girth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
+        ModelRenderer.MeasureHalfWidth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
         ModelRenderer.Builder = place => Waits || placeStore.IsBuilt(place);
         ModelRenderer.Measure = body =>
         {

@@ -14,7 +14,7 @@ public static partial class ScreenElements
     private static readonly List<(long First, long Last)> own = [];
     private static readonly Dictionary<string, bool?> solidPanels = [];
 
-    /// <summary>It is drawn, not fully transparent, inside the window and not covered.</summary>
+    /// <summary>Whether an element is drawn, not fully transparent, inside the window and not covered.</summary>
     public static bool IsSeen(SceneObject o)
     {
         if (o.Transform is not UIRect rect) return true;

@@ -29,7 +29,7 @@ public static partial class ScreenElements
         return found ?? [];
     }
 
-    /// <summary>It may lie under something else.</summary>
+    /// <summary>Whether an element is in the window; it may lie under something else.</summary>
     public static bool IsThere(SceneObject o) => o.Transform is not UIRect rect || Canvas.SeenPart(rect) is { } part && (HasRoom(part) || !HasRoom(rect.CanvasArea));
 
     /// <summary>A point of the screen where a press comes to the element, to a control in it or to the control that it lies on.</summary>

@@ -11,7 +11,7 @@ public static class ScriptOrders
     private const float UsualPatience = 10;
     private const int DragSteps = 12, EagerFrames = 30;
 
-    /// <summary>What another thread does unnoticed gets so much real time after the game time is up.</summary>
+    /// <summary>Real time that the unnoticed work of other threads gets after the game time is up.</summary>
     private static readonly TimeSpan grace = TimeSpan.FromSeconds(10);
 
     /// <summary>Waits for so many seconds of game time at most; then the script fails, and says what is on the screen.</summary>

@@ -180,7 +180,7 @@ internal static class Picture
         here.Touchable = (here.Touchable || group.IgnoresGroupsAbove) && group.BlocksInput;
     }
 
-    /// <summary>The same for elements that aren't reached through their parents.</summary>
+    /// <summary>For elements that aren't reached through their parents.</summary>
     public static Surroundings Around(Transform? t)
     {
         var size = Canvas.PictureSize;

@@ -23,7 +23,7 @@ internal sealed class Guest : IDisposable
     /// <summary>Tells a guest's echoes from whatever else his process prints.</summary>
     public const string Mark = "echo ";
 
-    /// <summary>Of real time, for a beat that hangs. The first ones start a whole program.</summary>
+    /// <summary>The real time after which a beat hangs. The first ones start a whole program.</summary>
     private static readonly TimeSpan longestBeat = TimeSpan.FromMinutes(3);
 
     private readonly Process process;
@@ -41,7 +41,7 @@ internal sealed class Guest : IDisposable
 
     public string Name { get; }
 
-    /// <summary>He has been asked to join, and hasn't ended.</summary>
+    /// <summary>The guest has been asked to join, and hasn't ended.</summary>
     public bool IsThere { get; set; }
 
     public bool IsDone => !isBusy && orders.Count == 0;

@@ -26,7 +26,7 @@ public sealed partial class Journey
     private static (string[] Players, string[] Order) Addressed(string line) =>
         InputScript.Words(line) is var words && words[0].EndsWith(':') ? (words[0][..^1].Split(','), words[1..]) : ([OwnName], words);
 
-    /// <summary>Their programs start while the own player gets ready.</summary>
+    /// <summary>Starts the guests' programs while the own player gets ready.</summary>
     private void StartGuests()
     {
         var lines = orders.ConvertAll(static order => Addressed(order.Text));

@@ -9,7 +9,7 @@ internal sealed class LinkSync : IDisposable
 {
     private const int FramesOfBeat = 3;
 
-    /// <summary>No request of the game waits under it, so the answers are passed over.</summary>
+    /// <summary>The number of a round trip's request. No request of the game has it, so the game passes the answers over.</summary>
     private const int Marker = int.MaxValue;
 
     private static readonly TimeSpan longestTrip = TimeSpan.FromSeconds(30);

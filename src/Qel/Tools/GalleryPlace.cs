@@ -88,7 +88,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
             else stage.SetHeroModel(HeroOf(window), eZoomType.eZoomInComplete);
             if (window.GetComponent<GrowthScreen>() is { } growth) growth.Enter(stage);
-            // His sample is a try that has failed.
+            // The sample of an upgrade's result is a try that has failed.
             hasFailed = window.GetComponent<uHeroInfos_UpgradeResult>() != null;
             deed = window.GetComponent<UIBase>() as IColoursHall;
         }

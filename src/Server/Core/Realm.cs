@@ -64,7 +64,7 @@ public sealed class Realm : IDisposable
     /// <summary>Takes the pushes of a transaction that was saved, with the id of the player that each is for.</summary>
     internal Action<long, Event>? Deliver { get; set; }
 
-    /// <summary>The same for the link of a player to that room or party.</summary>
+    /// <summary>Sends to a player over his link to that room or party.</summary>
     internal Action<long, int, Event>? DeliverInRoom { get; set; }
 
     /// <summary>One transaction: all that it changes is saved together and its pushes leave, or it throws and nothing has happened.</summary>

@@ -6,13 +6,13 @@ namespace Server;
 /// <summary>Who answers which request. None stays without an answer, since silence would block the player for a minute.</summary>
 internal sealed class RequestHandlers(Realm realm, Action<Type>? unanswered)
 {
-    /// <summary>Of any list in a request: more than a full bag.</summary>
+    /// <summary>The most entries that a list in a request may have: more than a full bag.</summary>
     private const int LongestList = 2000;
 
     private readonly Dictionary<Type, Func<Player, Event, Event?>> handlers = [];
     private readonly HashSet<Type> missed = [];
 
-    public IEnumerable<Type> Known => handlers.Keys;
+    public IEnumerable<Type> RequestTypes => handlers.Keys;
 
     public void Add(Type request, Func<Player, Event, Event?> handler)
     {

@@ -23,7 +23,7 @@ internal sealed class LobbyServer : RealmServer
     protected override void Setup()
     {
         Serve<Request>(new(), OnRequest);
-        foreach (var other in Realm.Handlers.Known.Where(static type => !type.IsSubclassOf(typeof(Request)) && !type.IsSubclassOf(typeof(MultiplayGameEventReq))))
+        foreach (var other in Realm.Handlers.RequestTypes.Where(static type => !type.IsSubclassOf(typeof(Request)) && !type.IsSubclassOf(typeof(MultiplayGameEventReq))))
             Serve((Event)Activator.CreateInstance(other)!, OnRequest);
         Serve(new AuthRequest(), OnAuthRequest);
         Serve(new ProbeReq(), probe => Send(new ProbeResp { Id = probe.Id }.InResponseOf(probe)));

@@ -29,7 +29,7 @@ internal abstract class RealmServer : TcpServer
 
     protected IPAddress? AddressOf(int handle) => (GetSession(handle) as AbstractTcpSession)?.RemoteEndPoint?.Address;
 
-    /// <summary>Both doors hear all that the hub carries, and each takes what came in by itself.</summary>
+    /// <summary>Both servers hear all that the hub carries, and each takes what came in by itself.</summary>
     protected void Serve<T>(T kind, Action<T> handle) where T : Event
     {
         served.Add(kind.GetType());
@@ -45,7 +45,7 @@ internal abstract class RealmServer : TcpServer
         });
     }
 
-    /// <summary>Of a connection that has ended, behind all that it had asked before.</summary>
+    /// <summary>Called for a connection that has ended, behind all that it had asked before.</summary>
     protected abstract void Leave(int handle);
 
     protected sealed override void OnSessionDisconnected(int handle, object? context)

@@ -56,7 +56,7 @@ internal sealed class RoomServer : RealmServer
             : RequestHandlers.Refusal(request, ResultCode.MultiPlayResultReqNotExistRoom);
         if (answer is Response { Result: true } or MultiplayGameEvenAck { Result: true })
         {
-            // His earlier connection may have died without anybody noticing.
+            // The player's earlier connection may have died without anybody noticing.
             foreach (var (handle, _) in guests.Where(guest => guest.Value.Player == player))
                 if (guests.TryRemove(handle, out _) && handle != request._Handle) GetSession(handle)?.Close();
             Leave(request._Handle);

@@ -7,7 +7,7 @@ namespace Art.Painting.IconDrawings;
 /// <summary>Things one can own or press: each from two to six shapes.</summary>
 internal static class Things
 {
-    /// <summary>Of the wheel of prizes.</summary>
+    /// <summary>The colours of the wheel of prizes.</summary>
     private static readonly Vector3[] fields = [Colour.Hex("9A5CFF"), Colour.Hex("22A7F5"), Colour.Hex("FF4F93"), Colour.Hex("12C39E")];
 
     public static readonly IconDrawing[] All =
@@ -36,7 +36,7 @@ internal static class Things
             c.Solid(Polygon(1.5f, -5, 4, -3, -9, 7, -23, 27, -31, 25, -19, 19, -15, 21, -11, 12, -3, 6, -2, 7, 2), tint, 5)
                 .Fill(Line(-7, 9, 21, -25, 1.3f, .5f), tint * .55f, .9f);
         }),
-        // It stands ajar, and there is light behind it.
+        // A door that stands ajar, with light behind it.
         new("door", Wood, (c, tint) => c
             .Solid(Box(1, -1, 21, 29, 4), tint * .8f, 4).Gradient(Box(1, 1, 15.5f, 25, 2), Colour.Hex("FFF3C0"), Gold, -24, 26)
             .Solid(Polygon(1, -15, -24, 4, -17, 4, 30, -15, 26), Violet, 4).Fill(Polygon(1, -11, -17, 0, -13, 0, 2, -11, 1), White, .16f)

@@ -10,7 +10,7 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
 
     protected override int Sign => 9;
 
-    // It has rained, as it does for him.
+    // Puddles: it rains wherever the mayor is.
     protected override IEnumerable<Patch> Patches()
     {
         foreach (float x in Strip.Clearings.ToArray())
@@ -153,12 +153,12 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
                 .Paint(wood * .8f).Box(new(0, 0, -.065f), new(.016f, .42f, .01f), .004f).Box(new(0, .1f, -.065f), new(.2f, .016f, .01f), .004f).Pop();
             shape.Push(new Vector3(side * 1.84f, 1.4f, -.2f)).Paint(gold, gold * .7f).Plate([new(-.25f, .62f), new(.25f, .62f), new(.25f, -.5f), new(0, -.72f), new(-.25f, -.5f)], .02f, .01f)
                 .Push(new Vector3(0, .02f, -.02f)).Paint(cloth, cloth * .7f).Plate([new(-.2f, .57f), new(.2f, .57f), new(.2f, -.46f), new(0, -.64f), new(-.2f, -.46f)], .02f, .01f).Pop()
-                // His own sign: a mushroom, of course.
+                // The mayor's sign is a mushroom, of course.
                 .Paint(mildew, deep).Ball(new(0, .1f, -.05f), new Vector3(.14f, .1f, .03f), 12, 6).Paint("FFF4DC", "D8C8A8").Box(new(0, -.05f, -.05f), new(.045f, .1f, .02f), .01f).Pop();
         }
     }
 
-    /// <summary>Its slope looks to the square, with each tile for itself.</summary>
+    /// <summary>A slope that looks to the square, with each tile for itself.</summary>
     private static void Roof(GeometryBuilder shape, Vector3 roof)
     {
         const int Rows = 6;

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A lawn above fields of buttercups: first the beehives, then the scarecrow, at last the mayor's own platform.</summary>
-/// <param name="isFeast">Then it is evening, and lamps lead to the mayor's table.</param>
+/// <param name="isFeast">In the evening, when lamps lead to the mayor's table.</param>
 internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(land)
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB3C"), straw = Colour.Hex("E8C070"), wood = Colour.Hex("B07A4C");

@@ -47,12 +47,12 @@ internal sealed record MapLook(RoadSurface Surface, string Colour, string Deep, 
 /// </summary>
 internal sealed class StoryMap
 {
-    /// <summary>From where the map is seen.</summary>
+    /// <summary>How far the eye on the map is turned to the right, in degrees.</summary>
     public const float Yaw = 20;
 
     private const float Pitch = 20, Away = 30, Angle = 40;
 
-    /// <summary>Of what every screen shows.</summary>
+    /// <summary>The part of the map that every screen shows.</summary>
     private const float PageWidth = 1280, PageHeight = 720;
 
     /// <summary>Between two points of the road.</summary>

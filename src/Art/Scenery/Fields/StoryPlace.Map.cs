@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-// The same place as a whole land, through which the road of a chapter leads.
+// A battlefield of the story as a whole land, through which the road of a chapter leads.
 internal abstract partial class StoryPlace
 {
     /// <summary>How far the land goes to each side, in front and behind.</summary>
@@ -12,7 +12,7 @@ internal abstract partial class StoryPlace
     /// <summary>Where the views stand along the strip, and how large they are there.</summary>
     private static readonly (float X, float Size)[] sights = [(-13.5f, 1.08f), (3, 1), (18, 1.05f)];
 
-    /// <summary>A little towards the eye, which looks along the strip.</summary>
+    /// <summary>Degrees by which views are turned towards the eye, which looks along the strip.</summary>
     private const float Turned = 9;
 
     private const float HalfRoad = 1.3f;

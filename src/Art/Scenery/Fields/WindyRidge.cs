@@ -87,7 +87,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
         Landmarks.Cloud(shape, new(1.6f, -.15f, -.9f), .75f, 5);
     }
 
-    // Its sails turn, so they are a thing of their own.
+    // The mill has no sails here: those turn, so they are a thing of their own.
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         for (int i = 0; i < 4; i++)

@@ -34,7 +34,7 @@ internal static class CreatureSpecies
 
     private static readonly string[] spirits = ["wisp", "fairy", "owl"];
 
-    /// <summary>They have a name of their own and never stand in for others.</summary>
+    /// <summary>Species with a name of their own, which never stand in for others.</summary>
     private static readonly string[] characters = ["clockwork", "pudding", "hush", "kettle", "breeze"];
     private static readonly string[] monsters = [.. species.Keys.Except(spirits).Except(characters).Order(StringComparer.Ordinal)];
 

@@ -21,7 +21,7 @@ internal static partial class Attires
         Sheet(draft, 16, 344, [new(.150f, .598f), new(.176f, .49f), new(.222f, .35f), new(.255f, .25f)], across: 18).Rebind(Hanging);
         Gild(draft, Bone.Hips);
         Sheet(draft, 15, 345, [new(.246f, .282f), new(.262f, .245f)], across: 18, along: 2).Rebind(BeltAndSkirt.Hem);
-        // It holds the coat together.
+        // A belt holds the coat together.
         Belt(draft, c.Leather, wide: .176f);
         Dye(draft.On(Bone.Chest), flame).Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.186f, .86f), new(.176f, .92f), new(.10f, .94f));
         foreach (float aside in (ReadOnlySpan<float>)[-.05f, .09f])

@@ -256,7 +256,7 @@ internal static partial class Attires
         }
     }
 
-    /// <summary>He has brought the church's roof along.</summary>
+    /// <summary>The roof of his church as a coat.</summary>
     private static void Shingles(UnitDraft draft)
     {
         UnitColours c = draft.Colours;

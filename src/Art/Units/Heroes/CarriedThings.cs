@@ -50,7 +50,7 @@ public static class CarriedThings
 
     private static void Hammer(GeometryBuilder shape)
     {
-        // It leans over his shoulder, away from the face.
+        // The hammer leans over the shoulder, away from the face.
         shape.Push(default, 0, 0, -26).Paint(wood, wood * .6f, .2f).Tube(12, 8, [new(0, -.22f, 0), new(0, .2f, 0), new(0, .52f, 0)], [.032f, .036f, .036f]);
         Vector3 steel = Colour.Hex("C8D0E8");
         shape.Paint(steel, steel * .56f, .9f).Box(new(0, .56f, 0), new(.23f, .115f, .11f), .04f).Paint(gold, gold * .6f, .8f).Box(new(0, .56f, 0), new(.06f, .125f, .12f), .016f).Pop();
@@ -135,7 +135,7 @@ public static class CarriedThings
         shape.Paint(gold, gold * .6f, .9f).Tube(8, 6, [new(0, -.4f, 0), new(0, -.22f, 0)], [.004f, .028f]).Pop();
     }
 
-    /// <summary>It stands on the hand.</summary>
+    /// <summary>A stamp that stands on the hand.</summary>
     private static void Stamp(GeometryBuilder shape)
     {
         shape.Push(new Vector3(.03f, .05f, .08f), 8, 0, -24, .84f).Paint(red, red * .6f, .4f).Box(new(0, .07f, 0), new(.24f, .07f, .15f), .035f);

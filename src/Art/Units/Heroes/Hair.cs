@@ -96,7 +96,7 @@ internal sealed class Hair
         }
     }
 
-    /// <summary>They frame the cheeks: one comes forward to a point at the jaw, one lies behind it.</summary>
+    /// <summary>Locks that frame the cheeks: one comes forward to a point at the jaw, one lies behind it.</summary>
     private void SideLocks(int side, bool isMan)
     {
         if (isMan)

@@ -139,7 +139,7 @@ internal static class ShoulderCompanions
         }
     }
 
-    /// <summary>They keep around the hat.</summary>
+    /// <summary>Bees that keep around the hat.</summary>
     private static void Bees(UnitDraft draft)
     {
         Vector3 yellow = Colour.Perceptual(.85f, .16f, 88), wing = Colour.Perceptual(.95f, .02f, 230);

@@ -9,7 +9,7 @@ internal static class LightThemeColours
     private const string Panel = "panel/", Day = "-day", Sheet = Panel + "inset", Row = Panel + "row" + Day, EmptyPlace = Panel + "well";
     private const float Solid = .6f, Light = .55f, Thin = 4, Untinted = .8f, Hint = .45f;
 
-    /// <summary>A sheet so low has no room for its ruled line.</summary>
+    /// <summary>The height below which a sheet has no room for its ruled line.</summary>
     private const float LowSheet = 80;
 
     /// <summary>Panels that exist in cream.</summary>

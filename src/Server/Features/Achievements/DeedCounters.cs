@@ -2,7 +2,7 @@ using static Qel.Shared.AchievementContents;
 
 namespace Server.Features;
 
-/// <summary>So many heroes or pieces were drawn.</summary>
+/// <summary>Heroes or pieces were drawn.</summary>
 internal sealed record Summoned(TreasureType Type, int Count) : Deed;
 
 /// <summary>Which deeds feed which counters of achievements and missions.</summary>

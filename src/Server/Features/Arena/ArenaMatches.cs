@@ -176,6 +176,6 @@ internal sealed class ArenaGames : GameKind
         own.IsFighting = true;
     }
 
-    /// <summary>It ends by a message of its own.</summary>
+    /// <summary>A match ends by a message of its own.</summary>
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report) => throw Refuse(ResultCode.IllegalCondition);
 }

@@ -50,7 +50,7 @@ internal sealed partial record MatchParty
 
     /// <summary>
     /// The other games don't wait for the leader's barriers, and go through the same steps again when those are passed.
-    /// So their wish to begin a round counts only after that.
+    /// The wish of other games to begin a round counts only after that.
     /// </summary>
     public void Reach(long userId, sbyte barrier)
     {

@@ -132,7 +132,7 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
     private void HandOver(Seat next)
     {
         State.Leader = next.UserId;
-        // He has gone through these steps without asking, and won't do them again by himself.
+        // The new leader has gone through these steps without asking, and won't do them again by himself.
         if (next.IsConnected) State.Reached = [.. State.Reached.Union([ReadyBarrier, StartBarrier])];
     }
 

@@ -1,6 +1,6 @@
 namespace Server.Features;
 
-/// <summary>Its cells stand in the record's text.</summary>
+/// <summary>A board of prizes, whose cells stand in the record's text.</summary>
 internal abstract class EventBoard(EventData kind) : EventGame(kind)
 {
     protected abstract IEnumerable<Reward> Cells(Chance chance);

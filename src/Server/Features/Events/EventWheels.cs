@@ -1,6 +1,6 @@
 namespace Server.Features;
 
-/// <summary>Its prizes follow from the seed in the record, and its turns count the deals.</summary>
+/// <summary>A wheel of prizes, which follow from the seed in the record; the record's turns count the deals.</summary>
 internal abstract class EventWheel(EventData kind) : EventGame(kind)
 {
     public override Rewards Play(EventBook book, EventProgress record, byte step)

@@ -66,6 +66,6 @@ public sealed class Ragdoll : Component
     private void Show(float lift, float height = Height)
     {
         if (Model.ChildModelTransform is { } body) body.LocalPosition = Vector3.UnitY * height * deadDamage_ * lift;
-        foreach (var renderer in Model.usedMeshRenderer_) renderer.Limp = lift;
+        foreach (var renderer in Model.usedMeshRenderer_) renderer.Flailing = lift;
     }
 }
