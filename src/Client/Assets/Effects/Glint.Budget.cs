@@ -17,7 +17,7 @@ public partial class Glint
         set
         {
             field = value;
-            loudness = value != null ? value.Loudness : 1;
+            strength = value != null ? value.Loudness : 1;
         }
     }
 

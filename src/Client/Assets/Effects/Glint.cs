@@ -10,9 +10,9 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.5f;
+    private const float StrengthPace = 25, FaintSize = 0.5f;
 
-    private float loudness = 1;
+    private float strength = 1;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
     [Set] public float lifeTime;
@@ -46,7 +46,7 @@ public partial class Glint : QelScenelet
         Initialize();
         gameObject.SetActive(true);
         ResetLayers();
-        Hear();
+        DimFromTheStart();
     }
 
     /// <summary>Hides the effect, ready to begin again.</summary>
@@ -60,7 +60,7 @@ public partial class Glint : QelScenelet
     }
 
     /// <summary>What another one does is small and pale from its first frame on.</summary>
-    internal void Hear()
+    internal void DimFromTheStart()
     {
         if (Striker != null) OnLateFrame();
     }
@@ -117,11 +117,11 @@ public partial class Glint : QelScenelet
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
-        loudness = float.Lerp(loudness, Striker!.Loudness, MathF.Min(1, LoudnessPace * Clock.Delta));
+        strength = float.Lerp(strength, Striker!.Loudness, MathF.Min(1, StrengthPace * Clock.Delta));
         for (int i = 0; i < all.Count; i++)
         {
-            all[i].Pace(pace, shade.WithAlpha(shade.A * loudness));
-            all[i].Scale(Scale * float.Lerp(QuietSize, 1, loudness));
+            all[i].Pace(pace, shade.WithAlpha(shade.A * strength));
+            all[i].Scale(Scale * float.Lerp(FaintSize, 1, strength));
         }
     }
 

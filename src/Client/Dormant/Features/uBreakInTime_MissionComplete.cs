@@ -41,9 +41,9 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
                 Figure(out missionIcon_, Picture).Before("hall_tales", Looks.Undimmed).Over(Stamp(), Alignment.LowerRight, inset: -14),
                 Column(
                         Space(),
-                        Label(out episode_).Tint(SlipLooks.Faded),
+                        Label(out episode_).Tint(Parchment.Faded),
                         PaperLooks.Rule(),
-                        Heading(out missionText).Sized(Letters.Title).Tint(SlipLooks.Ink),
+                        Heading(out missionText).Sized(Letters.Title).Tint(Parchment.Ink),
                         Space()
                     )
                     .Gap(12)
@@ -64,7 +64,7 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
     private static Box Stamp()
     {
         var stamp = Layers(
-                new Box("wax").On("seal").Tint(SlipLooks.ColourOf(true)).Size(StampSize),
+                new Box("wax").On("seal").Tint(Parchment.ColourOf(true)).Size(StampSize),
                 Row(Kit.Picture("check", StampSize * 0.56f)).Center())
             .Size(StampSize);
         stamp.Element.Transform.LocalAngles = new(0, 0, 12);

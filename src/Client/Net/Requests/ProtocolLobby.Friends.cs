@@ -132,7 +132,7 @@ public static partial class ProtocolLobby
         if (refusal is { ResultCode: ResultCode.FriendShowCountLimit })
             Dialog.Note(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
         else if (refusal is not null)
-            Explain(refusal, Told.Count);
+            Explain(refusal, ShownMessages.Count);
         else if (coins > 0)
             Dialog.Note(string.Format(4577.zorSystemString(), coins));
         if (refusal is null) callback?.Invoke();

@@ -45,7 +45,7 @@ public sealed class ScreenFillColor() : ScreenEffect(PassKind.Fill, 0)
 public sealed class ScreenFilter() : ScreenEffect(PassKind.Fill, 0)
 {
     // Seconds that it outlasts its time, and that it lasts without one.
-    private const float Grace = 1, Longest = 5;
+    private const float TimeForNextScreen = 1, Longest = 5;
 
     private float left;
 
@@ -53,7 +53,7 @@ public sealed class ScreenFilter() : ScreenEffect(PassKind.Fill, 0)
     public void Cover(Color color, float cycleTime, bool isLock)
     {
         if (Enabled && Amount > 0) return;
-        (Colour, Amount, Enabled, left) = (color, 1, true, cycleTime > 0 || isLock ? cycleTime + Grace : Longest);
+        (Colour, Amount, Enabled, left) = (color, 1, true, cycleTime > 0 || isLock ? cycleTime + TimeForNextScreen : Longest);
     }
 
     protected override void OnFrame()

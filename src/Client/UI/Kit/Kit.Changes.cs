@@ -20,7 +20,7 @@ public static partial class Kit
         ripple.startColor_ = Color.White;
         ripple.endColor_ = Color.White;
         (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
-        return button.Toned(ButtonTone.Main).Lettered();
+        return button.Toned(ButtonTone.Main).WithActionPicture();
     }
 
     /// <summary>A button that stands alone has letters that fill it.</summary>
@@ -69,7 +69,7 @@ public static partial class Kit
     }
 
     /// <summary>Of a text that stands beside others of its kind: all have letters of one size, however long they are.</summary>
-    public static Box Alike(this Box text)
+    public static Box KeepSize(this Box text)
     {
         text.Element.GetComponent<Text>()!.Grows = false;
         return text;

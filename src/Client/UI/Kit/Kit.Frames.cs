@@ -78,7 +78,7 @@ public static partial class Kit
     public static Box StagePage(float width, Box? stage, params ReadOnlySpan<Box?> side) =>
         OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(width)).Loose());
 
-    /// <summary>A whole screen of work in an <see cref="OpenRoom"/>, with a sheet at the right for what there is to choose from.</summary>
+    /// <summary>A whole screen of work in a <see cref="RoomBackdrop"/>, with a sheet at the right to choose from.</summary>
     /// <param name="width">Of what lies on that sheet.</param>
     public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
 
@@ -92,7 +92,7 @@ public static partial class Kit
     public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
     {
         const float Shelves = 420, InPicture = 0.62f;
-        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
+        RoomBackdrop.Behind(room, 0, 0, Shelves, InPicture);
         return OpenPage(Sheet(content));
     }
 
@@ -110,10 +110,10 @@ public static partial class Kit
     /// somebody stands beside it at his place, which fills the screen.</summary>
     /// <param name="who">The name of a model.</param>
     /// <param name="thing">A prop that stands beside him.</param>
-    public static Box InCompany(this Box content, string place, string who, string thing = "")
+    public static Box WithFigureBeside(this Box content, string place, string who, string thing = "")
     {
         var held = Row(content.Grow());
-        Neighbour.Behind(held.Element, place, who, thing);
+        FigureBesidePage.Behind(held.Element, place, who, thing);
         return held;
     }
 

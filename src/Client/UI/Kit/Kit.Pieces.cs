@@ -22,7 +22,7 @@ public static partial class Kit
     }
 
     /// <summary>A line beside a list, as wide as the entries in it.</summary>
-    public static Box LikeEntries(Box line, float above = 0)
+    public static Box WideAsEntries(Box line, float above = 0)
     {
         var row = Row(line);
         row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, above, 0);
@@ -245,7 +245,7 @@ public static partial class Kit
 
     /// <summary>The look of a line in a list of goals: what it is for, its rewards, and a button or a mark.</summary>
     public static Box RewardRow(Box about, out ItemRow rewards, Box? action = null) =>
-        SlipLooks.Slip(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
+        Parchment.Line(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
 
     /// <summary>The look of a line in a ranking, with more at its end if wanted.</summary>
     public static Box RankingRow(
@@ -256,7 +256,7 @@ public static partial class Kit
         out QelText score,
         Box? more = null
     ) =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Heading(out rank).Center().Width(64),
                 Card(out portrait, 64),
                 Column(Value(out name), Note(out detail)).Tight().Left(),

@@ -79,8 +79,8 @@ public class WorkScene : Component, ISizeChanged
     )
     {
         var (place, person, _) = trades[(int)trade];
-        var room = OpenRoom.Behind(place, left, right, stands, level);
-        if (personFrom > 0) room.Employ(person, personFrom, personAt, head, size, 1 - TableEdge);
+        var room = RoomBackdrop.Behind(place, left, right, stands, level);
+        if (personFrom > 0) room.AddWorker(person, personFrom, personAt, head, size, 1 - TableEdge);
     }
 
     void ISizeChanged.OnSizeChanged()

@@ -6,7 +6,7 @@ namespace Qel.Events.Guild;
 public class GuildExpels : Messenger<GuildExpels>;
 
 /// <summary>After that nothing is left of it.</summary>
-public class GuildLost : Messenger<GuildLost>;
+public class GuildDataCleared : Messenger<GuildDataCleared>;
 
 /// <summary>The player was in the raid or the war of a guild that he has lost.</summary>
 public class GuildBattleClosed : Messenger<GuildBattleClosed>;

@@ -83,7 +83,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
     {
         SetEmptyEquipSlot(tier, stars);
         itemSlot.SetPieceWorth(tier, stars);
-        itemSlot.ShowPromise(kind);
+        itemSlot.ShowPieceShape(kind);
     }
 
     public void ShowFrame(bool isOn) => itemSlot.ShowFrame(isOn);

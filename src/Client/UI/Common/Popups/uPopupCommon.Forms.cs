@@ -32,7 +32,7 @@ public partial class uPopupCommon
 
     public static void OpenUI<T>(PopupData<T> data) where T : Component
     {
-        Told.Add(data.desc_ ?? "");
+        ShownMessages.Add(data.desc_ ?? "");
         UIManager.OpenUI<uPopupCommon>(data.isMulti_ ? eUIType.common_CommonPopup_Multi : eUIType.common_CommonPopup, window =>
         {
             if (window != null) window.ShowPopup(data);

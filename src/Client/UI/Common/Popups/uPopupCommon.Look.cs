@@ -65,7 +65,7 @@ public partial class uPopupCommon : ILook
         var scene = layer.AddComponent<CoverImage>();
         Looks.ShowPlace(scene, "meadow_office", Looks.Undimmed);
         scene.RaycastTarget = false;
-        layer.AddComponent<FadesAside>();
+        layer.AddComponent<FadesToRight>();
         return scene;
     }
 

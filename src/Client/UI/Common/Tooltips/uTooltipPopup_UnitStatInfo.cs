@@ -36,7 +36,7 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
 
     private Box Stat(string icon, int name, out QelText value) =>
         SaysNames
-            ? Row(Picture(icon, 32), Label(name).Alike(), Value(out value).Right().Grow()).On("pill").Pad(14, 8)
+            ? Row(Picture(icon, 32), Label(name).KeepSize(), Value(out value).Right().Grow()).On("pill").Pad(14, 8)
             : Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
 }
 

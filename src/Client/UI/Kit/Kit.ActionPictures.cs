@@ -21,7 +21,7 @@ public static partial class Kit
     private const string Smithy = "uEquipment_";
 
     /// <summary>What deeds are drawn as, by words in the names of their operations; the first that is found counts.</summary>
-    private static readonly (string Drawing, string[] Words)[] deeds =
+    private static readonly (string Drawing, string[] Words)[] actionPictures =
     [
         ("book", ["Summon", "Gacha", "Skill", "Mastery", "Learn"]),
         ("pencil", ["RegisterComment", "ChangeNick"]),
@@ -55,13 +55,13 @@ public static partial class Kit
         ("check", ["Confirm", "Cinfirm", "Accept", "Accpet", "Apply", "Close", "close", "Verify", "OnYes", "BGClick", "Diff", "Goto"]),
     ];
 
-    private static Box Lettered(this Box button)
+    private static Box WithActionPicture(this Box button)
     {
         string window = Box.Owner.Name;
-        return button.Suits(size => ShowDeed(button.Element, window, size));
+        return button.Suits(size => ShowActionPicture(button.Element, window, size));
     }
 
-    private static void ShowDeed(SceneObject button, string window, Vector2 size)
+    private static void ShowActionPicture(SceneObject button, string window, Vector2 size)
     {
         if (button.Transform.Find("text") is not { } place || place.GetComponent<Text>() is not { } text) return;
         // What costs something but isn't the deed of its window has had another colour since.
@@ -84,7 +84,7 @@ public static partial class Kit
     }
 
     /// <summary>Alone or one of a pair, a button of another colour has letters as large as the golden one.</summary>
-    private static void Evened(this Box button)
+    private static void WithLargeLetters(this Box button)
     {
         var element = button.Element;
         button.Suits(size =>
@@ -115,7 +115,7 @@ public static partial class Kit
     {
         string? drawing = window.StartsWith(Smithy, StringComparison.Ordinal)
             ? "hammer"
-            : deeds.FirstOrDefault(deed => deed.Words.Any(word => button.Name.Contains(word, StringComparison.Ordinal))).Drawing;
+            : actionPictures.FirstOrDefault(deed => deed.Words.Any(word => button.Name.Contains(word, StringComparison.Ordinal))).Drawing;
         if (drawing is null) return;
         if (drawing == "coin" && button.Transform.Find(PriceName) != null) return;
         var picture = Looks.Icon(button, "deed", Theme.Icon(drawing));

@@ -3,7 +3,7 @@ using Host;
 using Qel.Shared;
 
 /// <summary>The place behind a whole page, in its own light across the screen, with whoever the page is about.</summary>
-public class HallView : Outlook
+public class PageBackdrop : WindowBackdrop
 {
     /// <summary>A boss is seen from below, and nearly as high as his page.</summary>
     private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.18f, Wide = 4, Largest = 1.5f, Turned = 42;
@@ -29,7 +29,7 @@ public class HallView : Outlook
     /// <param name="ground">Where the feet are seen, counted to the right and upwards from the middle of the screen.</param>
     /// <param name="room">How tall somebody may be.</param>
     /// <param name="width">How wide a group may be.</param>
-    public static HallView Behind(
+    public static PageBackdrop Behind(
         Vector2 ground,
         float room = BossHeight,
         float distance = BossDistance,
@@ -39,13 +39,13 @@ public class HallView : Outlook
     {
         var behind = Box.Backdrop("hall");
         behind.AddComponent<Image>().Color = Color.Clear;
-        var hall = behind.AddComponent<HallView>();
+        var hall = behind.AddComponent<PageBackdrop>();
         hall.Leave(ground, new(width, room), distance, height);
         return hall;
     }
 
     /// <summary>The same in the order's hall, seen from before its dais.</summary>
-    public static HallView OfOrder(Vector2 ground)
+    public static PageBackdrop OfOrder(Vector2 ground)
     {
         const float Before = 6.4f, Eye = 1.3f, Tall = 1.82f, Narrow = 24;
         var hall = Behind(ground, Tall, Before, Eye);

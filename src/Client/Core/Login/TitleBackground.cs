@@ -3,7 +3,7 @@ using Host;
 
 /// <summary>The place behind the title. It stands behind the splash already, so that it has been built and painted when the curtain
 /// opens. So have the title's windows.</summary>
-public static class TitleStage
+public static class TitleBackground
 {
     public static void Prepare()
     {

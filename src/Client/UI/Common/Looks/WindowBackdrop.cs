@@ -4,14 +4,14 @@ using Host;
 using Qel;
 
 /// <summary>A place in the world behind a window, with those who stand in the part of the screen that its boxes leave free.</summary>
-public abstract class Outlook : QelUIScenelet
+public abstract class WindowBackdrop : QelUIScenelet
 {
     protected const float UsualDistance = 10.6f, UsualHeight = 2;
 
     private const float UsualWidth = 1280, MostSpare = 430, Inwards = 0.32f, Lower = 0.03f, Nearer = 0.00027f;
 
     /// <summary>Those that have a place now; only the last is seen.</summary>
-    private static readonly List<Outlook> open = [];
+    private static readonly List<WindowBackdrop> open = [];
 
     /// <summary>Where the ground below them is seen, counted to the right and upwards from the middle of the screen.</summary>
     [Set] protected Vector2 ground;
@@ -59,7 +59,7 @@ public abstract class Outlook : QelUIScenelet
 
     private string Holder => GetType().Name;
 
-    static Outlook() => World.OnReset(static () => open.Clear());
+    static WindowBackdrop() => World.OnReset(static () => open.Clear());
 
     /// <summary>The part of the screen that the panels leave free. Whoever is there already is seen from anew.</summary>
     /// <param name="distance">From the eye to them.</param>
