@@ -117,10 +117,10 @@ internal static class IconAtlases
     public static Sprite Gift(string vessel, string thing) => new($"portrait/wares/{vessel}_{thing}", new(512));
 
     /// <summary>The shape of a piece on the anvil in gold, while nobody knows what it will be; nothing for one without a model.</summary>
-    public static Sprite? PieceShape(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
+    public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
 
     /// <summary>That shape for a small card.</summary>
-    public static Sprite? SmallPieceShape(ItemTable piece) => IsModelled(piece) ? new("portrait/unmade/" + piece.Icon, new(256)) : null;
+    public static Sprite? Unmade(ItemTable piece) => IsModelled(piece) ? new("portrait/unmade/" + piece.Icon, new(256)) : null;
 
     /// <summary>A piece for a small card; nothing for one without a model.</summary>
     public static Sprite? Piece(ItemTable piece)

@@ -147,14 +147,14 @@ public partial class ToastBundlePatcher : IBundlePatcher
         public bool IsOver => Waited >= LongestNetworkWait;
     }
 
-    // Also when only the service is gone: it isn't asked more than once a second, and not for ever.
-    private IEnumerator WaitForNetwork(NetworkWait patience)
+    // The service is asked at most once a second, and not for ever, even if the network is there.
+    private IEnumerator WaitForNetwork(NetworkWait wait)
     {
         kit.Stop();
         do
         {
             yield return new WaitRealSeconds(1);
-            patience.Waited++;
-        } while (!QelRedirector.NetworkAvailable && !patience.IsOver);
+            wait.Waited++;
+        } while (!QelRedirector.NetworkAvailable && !wait.IsOver);
     }
 }

@@ -38,7 +38,7 @@ public class ForgedPiece : Component, ILook
     /// <summary>Its shape in gold, or in the colour of embers where it has only a drawing.</summary>
     public void Promise(ItemTable item)
     {
-        var shape = IconAtlases.PieceShape(item);
+        var shape = IconAtlases.Promise(item);
         Put(shape ?? IconAtlases.Treasure(item), item);
         (piece_.Additive, piece_.Color) = shape is null ? (1, hottest) : (0, Color.White);
     }

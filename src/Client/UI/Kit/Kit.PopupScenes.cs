@@ -20,13 +20,13 @@ public static partial class Kit
         sheet.AddComponent<PopupScene>().Hold(picture, scene);
         var ribbon = sheet.Transform.Find(RibbonName)!.GetComponent<LayoutGroup>()!;
         ribbon.Padding = ribbon.Padding with { Bottom = BelowRibbon };
-        sheet.GetComponent<ClearOfTopBar>()!.head = sheet.GetComponent<PopIn>()!.head = Above;
+        sheet.GetComponent<ClearOfTopBar>()!.reachAbove = sheet.GetComponent<PopIn>()!.reachAbove = Above;
         if (sheet.GetComponent<FitsList>() is not { } fits) return popup;
         fits.full = ListHeight;
         return popup.Height(ListHeight);
     }
 
-    /// <summary>Such a scene as a part of a window, with what lies before it.</summary>
+    /// <summary>People at a place who act something out, as a part of a window, with what lies before them.</summary>
     public static Box InScene(string scene, float height, params ReadOnlySpan<Box?> front)
     {
         var box = Place(front).Height(height).Before(out var picture, name: "scene");

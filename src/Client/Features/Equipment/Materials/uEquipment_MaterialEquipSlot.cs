@@ -83,7 +83,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
     {
         SetEmptyEquipSlot(tier, stars);
         itemSlot.SetPieceWorth(tier, stars);
-        itemSlot.ShowPieceShape(kind);
+        itemSlot.ShowPromise(kind);
     }
 
     public void ShowFrame(bool isOn) => itemSlot.ShowFrame(isOn);

@@ -104,7 +104,7 @@ public partial class uItemCard
         Announce();
     }
 
-    /// <summary>As it lies on the anvil and over its plinth.</summary>
+    /// <summary>Shows a piece as it lies on the anvil and over its plinth.</summary>
     private void ShowPiece(Sprite piece)
     {
         if (imgPortrait_ == null) return;
@@ -118,7 +118,7 @@ public partial class uItemCard
     public void ShowWrapped() => ShowPiece(Theme.Icon("gift"));
 
     /// <summary>The shape of a piece that is still to be made.</summary>
-    public void ShowPieceShape(ItemTable piece) => ShowPiece(IconAtlases.SmallPieceShape(piece) ?? IconAtlases.Treasure(piece));
+    public void ShowPromise(ItemTable piece) => ShowPiece(IconAtlases.Unmade(piece) ?? IconAtlases.Treasure(piece));
 
     public void SetItemIcon(string folder, string icon)
     {
