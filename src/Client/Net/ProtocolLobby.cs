@@ -80,7 +80,7 @@ public static partial class ProtocolLobby
         return answer;
     }
 
-    /// <summary>The same for whoever tells the player himself.</summary>
+    /// <summary>The answer, or nothing when none came, for whoever tells the player himself.</summary>
     internal static T? Take<T>(Coroutine task, Block block, string timeOutLog = TimeOutLog) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
@@ -144,7 +144,7 @@ public static partial class ProtocolLobby
     /// <summary>Tells the player that the server keeps silent; then it is back to the town.</summary>
     public static void ToLobbyWhenTimeOut() => ToLobbyAfter(2031.zorLoginString());
 
-    /// <summary>The same with the reason for which the end of a battle was refused.</summary>
+    /// <summary>Tells the player why the end of his battle was refused; then it is back to the town.</summary>
     internal static void ToLobbyAfter(Response refusal) => ToLobbyAfter(RefusalTexts.Of(refusal));
 
     private static void ToLobbyAfter(string reason) => Utill.ShowAlert(reason, static () =>

@@ -9,7 +9,7 @@ public partial class Glint : QelScenelet
     private GlintLayer[]? layers;
     private bool initialized;
 
-    // Of whoever strikes, and how small that is which isn't loud.
+    // How fast an effect takes on the strength of its striker, a second, and its size where that is 0.
     private const float StrengthPace = 25, FaintSize = 0.5f;
 
     private float strength = 1;
@@ -22,7 +22,7 @@ public partial class Glint : QelScenelet
     /// <summary>The size that is asked for counts; otherwise the effect keeps its own, whatever it hangs on.</summary>
     [Set] public bool isApplyCustomScale = true;
 
-    /// <summary>It is seen by the cameras that see the unit it hangs on.</summary>
+    /// <summary>The cameras that see the unit it hangs on see the effect.</summary>
     [Set] public bool applyParentLayer;
     [Set] public bool ignoreTimeScale;
     [Set] public bool useQelTime_;
@@ -59,7 +59,7 @@ public partial class Glint : QelScenelet
         if (isDespawn) Pool.PoolAgent.Despawn(transform, false);
     }
 
-    /// <summary>What another one does is small and pale from its first frame on.</summary>
+    /// <summary>While another unit leads, the effect is small and pale from its first frame on.</summary>
     internal void DimFromTheStart()
     {
         if (Striker != null) OnLateFrame();
@@ -78,7 +78,7 @@ public partial class Glint : QelScenelet
         foreach (var layer in Layers) layer.Sort(name, total);
     }
 
-    /// <summary>Below all that stands on the element, or by its order again.</summary>
+    /// <summary>Draws the effect below all that stands on an element; without one, by its order again.</summary>
     public void LieOn(UIRect? element)
     {
         for (int i = 0; i < Layers.Count; i++) Layers[i].LieOn(element);

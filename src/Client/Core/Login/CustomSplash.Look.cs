@@ -4,7 +4,7 @@ using static Kit;
 
 public partial class CustomSplash : ILook
 {
-    /// <summary>They rise from the book: place and size.</summary>
+    /// <summary>Place and size of the stars that rise from the book.</summary>
     private static readonly (float X, float Y, float Size)[] stars =
     [
         (-54, 62, 30), (64, 70, 26), (-232, 178, 18), (-62, 232, 34), (72, 222, 22), (176, 232, 28), (262, 120, 30), (-268, 96, 26),

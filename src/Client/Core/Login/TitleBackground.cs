@@ -9,7 +9,7 @@ public static class TitleBackground
     {
         if (LoginAniEventReceiver.instance != null || Make() is not { } stage) return;
         stage.Persist();
-        // Its moments belong to the title.
+        // The timeline's moments belong to the title.
         if (stage.GetComponent<Timeline>() is { } timeline) timeline.Enabled = false;
         Templates.Get<LoginMainSpriteAction>();
         Templates.Get<uBundlePatchProgress>();

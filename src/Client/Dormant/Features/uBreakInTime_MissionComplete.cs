@@ -60,7 +60,7 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
         (missionText.text, episode_.text) = (row.MissionText.zorMissionString(), row.EpisodeName.zorLevelString());
     }
 
-    /// <summary>It is done, and that was sealed.</summary>
+    /// <summary>A wax seal with a tick: the mission is done.</summary>
     private static Box Stamp()
     {
         var stamp = Layers(

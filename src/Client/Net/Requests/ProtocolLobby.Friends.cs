@@ -41,7 +41,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback) =>
         Ask<FriendInviteListResp>(task, new FriendInviteListReq(), answer => FriendLogic.instance.RespFriendIviteList(answer, callback));
 
-    /// <summary>Those whose name fits take the place of the suggestions.</summary>
+    /// <summary>Players whose name fits take the place of the suggestions.</summary>
     public static IEnumerator RequestFriendUserFind(Coroutine task, string name, Action? callback) =>
         Ask<UserFindResp>(task, new UserFindReq { Name = name }, answer =>
         {

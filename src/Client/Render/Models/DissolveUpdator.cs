@@ -12,7 +12,7 @@ public sealed class DissolveElement : RenderElement
     /// <summary>A slain monster dissolves before it is put away.</summary>
     public bool immediately_ = true;
 
-    /// <summary>It lies a moment, then it goes in a puff; what is left of the time nothing is seen.</summary>
+    /// <summary>The body lies a moment, then it goes in a puff; for the rest of the time nothing is seen.</summary>
     public bool puffs_;
 
     /// <summary>The colour of the burning edge.</summary>

@@ -11,7 +11,7 @@ public static partial class Kit
     /// <summary>Beyond the first a button is only as wide as the second, or its words would be lost on it.</summary>
     private const float TooWide = 480, WideEnough = 420;
 
-    /// <summary>Where letters would have less than this share of their size, they stand alone.</summary>
+    /// <summary>Letters that would keep less than this share of their size beside a picture stand alone.</summary>
     private const float LeastBesidePicture = 0.75f;
 
     /// <summary>A narrower button stands beside others that take turns with it.</summary>
@@ -20,7 +20,7 @@ public static partial class Kit
     /// <summary>The windows where pieces of equipment grow.</summary>
     private const string Smithy = "uEquipment_";
 
-    /// <summary>What deeds are drawn as, by words in the names of their operations; the first that is found counts.</summary>
+    /// <summary>The drawing for what a button does, by words in the name of its operation; the first that is found counts.</summary>
     private static readonly (string Drawing, string[] Words)[] actionPictures =
     [
         ("book", ["Summon", "Gacha", "Skill", "Mastery", "Learn"]),
@@ -64,7 +64,7 @@ public static partial class Kit
     private static void ShowActionPicture(SceneObject button, string window, Vector2 size)
     {
         if (button.Transform.Find("text") is not { } place || place.GetComponent<Text>() is not { } text) return;
-        // What costs something but isn't the deed of its window has had another colour since.
+        // A button that isn't the main one of its window may have got another colour since.
         if (button.GetComponent<Image>()!.Sprite?.Name is not ("panel/amber" or "panel/danger")) return;
         // One that is as wide as its words may have little room; squeezed letters would make it ever higher.
         var wish = button.GetComponent<LayoutElement>();
@@ -96,7 +96,7 @@ public static partial class Kit
         });
     }
 
-    /// <summary>That of its deed or of a currency, if it has one.</summary>
+    /// <summary>The picture of what the button does, or of a currency, if it has one.</summary>
     private static IEnumerable<Image> PicturesOn(SceneObject button) =>
         from child in button.Transform.Children.ToArray()
         where child.Name != PriceName && child.GetComponent<LayoutElement>() is { IgnoresLayout: false }

@@ -86,7 +86,7 @@ public static partial class Kit
         return Column(new Box("above").Height(Above), view).Flush().Width(width).Height(height);
     }
 
-    /// <summary>The same for somebody who is always there.</summary>
+    /// <summary>Somebody who is always there steps out of the picture of a place.</summary>
     /// <param name="who">The name of a model.</param>
     public static Box StepsOut(string place, string who, float width, float height, float tall, string pose = "telling")
     {
@@ -104,7 +104,7 @@ public static partial class Kit
         return box;
     }
 
-    /// <summary>The same for whom code shows.</summary>
+    /// <summary>Somebody whom code shows, from head to foot at a place.</summary>
     public static Box Bystander(
         out Image who,
         string place,
@@ -132,7 +132,7 @@ public static partial class Kit
         return framed;
     }
 
-    /// <summary>The same without a picture until code sets one.</summary>
+    /// <summary>A framed scene without a picture until code sets one.</summary>
     public static Box Scene(out Image image, float width)
     {
         const float UnderFrame = 4;
@@ -173,7 +173,7 @@ public static partial class Kit
         }
     }
 
-    /// <summary>The same, for a place that doesn't change.</summary>
+    /// <summary>A place that doesn't change, behind what the box holds.</summary>
     /// <param name="view">How large its picture is.</param>
     public static Box Before(this Box front, string place, float light = 1, string view = Looks.WideView)
     {

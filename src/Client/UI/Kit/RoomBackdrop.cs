@@ -6,7 +6,7 @@ public class RoomBackdrop : Component, ISizeChanged
 {
     private const float UsualHeight = 720, FigureShape = 352f / 512, Dusk = 0.66f;
 
-    /// <summary>On the table before somebody: how deep it is, as a share of his size, and how dark.</summary>
+    /// <summary>The shadow on the table before somebody: how deep it is, as a share of his size, and how dark.</summary>
     private const float ShadowDepth = 0.2f, ShadowStrength = 0.5f;
 
     private static readonly Color shade = Color.Hex("3A2A3C");
@@ -24,7 +24,7 @@ public class RoomBackdrop : Component, ISizeChanged
     {
         var room = Box.Backdrop("room").AddComponent<RoomBackdrop>();
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
-        // It is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
+        // This colour is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
         room.SceneObject.AddComponent<Image>().Color = shade;
         room.SceneObject.AddComponent<Daylight>();
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();

@@ -8,7 +8,7 @@ using static Kit;
 /// What comes of it is a <see cref="CraftResult"/>.</summary>
 public class ItemOnStand : Component, ILook
 {
-    /// <summary>Of what lies below the stand.</summary>
+    /// <summary>Height of what lies below the stand.</summary>
     public const float Foot = NameHeight + PlateHeight;
 
     private const float NameHeight = 42, LineHeight = 30, PlateHeight = 32, StarSize = 15, SignSize = 24, Beside = 14;

@@ -12,14 +12,14 @@ internal static class Parchment
 
     private static readonly Color won = Color.Hex("F2A32C"), lost = Color.Hex("D33A48"), drawn = Color.Hex("8891C4");
 
-    /// <summary>In place of <see cref="Strip"/>.</summary>
+    /// <summary>A line of a list on parchment, in place of a <see cref="Strip"/>.</summary>
     public static Box Line(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InDaylight();
 
     /// <summary>The words for how something went.</summary>
     public static Box Won() => Value(out _, "won").Says(ResultTexts.VictoryText).Tint(Better);
     public static Box Lost() => Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(Worse);
 
-    /// <summary>Those words, with the time below them.</summary>
+    /// <summary>The words for how something went, with the time below them.</summary>
     public static Box Outcome(Box words, Box time, float width) => Column(words.Left(), time).Flush().Left().Width(width);
 
     /// <summary>Room for the colour of how something went, at the left edge; <see cref="ShowOutcome"/> says which.</summary>

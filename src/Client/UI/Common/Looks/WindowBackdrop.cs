@@ -10,7 +10,7 @@ public abstract class WindowBackdrop : QelUIScenelet
 
     private const float UsualWidth = 1280, MostSpare = 430, Inwards = 0.32f, Lower = 0.03f, Nearer = 0.00027f;
 
-    /// <summary>Those that have a place now; only the last is seen.</summary>
+    /// <summary>All backdrops that have a place now; only the last is seen.</summary>
     private static readonly List<WindowBackdrop> open = [];
 
     /// <summary>Where the ground below them is seen, counted to the right and upwards from the middle of the screen.</summary>
@@ -21,13 +21,13 @@ public abstract class WindowBackdrop : QelUIScenelet
 
     [Set] protected float distance = UsualDistance, height = UsualHeight;
 
-    /// <summary>So many degrees of the eye's view are as high as a window.</summary>
+    /// <summary>Degrees of the camera's view that are as high as a window.</summary>
     [Set] protected float lens = 31;
 
     /// <summary>On a wide screen the panels leave the middle free: they come nearer, and towards it.</summary>
     [Set] protected bool takesWidth;
 
-    /// <summary>Beside the places of the lobby's own views, and of those below.</summary>
+    /// <summary>Where the place is built: beside those of the lobby's own views and of the backdrops below.</summary>
     private Vector3 aside;
 
     private readonly List<Vector3> feet = [];
@@ -43,7 +43,7 @@ public abstract class WindowBackdrop : QelUIScenelet
     /// <summary>The eye moves aside instead of turning, and sees the place from its front.</summary>
     protected virtual bool Moves => false;
 
-    /// <summary>Of the eye. The lower it is, the more is seen of a landmark, and the greater they look.</summary>
+    /// <summary>Height of the camera. The lower it is, the more is seen of a landmark, and the greater people look.</summary>
     protected virtual float Rise => height;
 
     /// <summary>How many degrees the eye goes around them.</summary>
@@ -66,7 +66,7 @@ public abstract class WindowBackdrop : QelUIScenelet
     /// <param name="height">Of the eye.</param>
     public void Leave(Vector2 ground, Vector2 room, float distance = UsualDistance, float height = UsualHeight)
     {
-        // They stand as close as they have room.
+        // People stand as close as they have room.
         if (this.room != room) skins = [];
         this.ground = ground;
         this.room = room;

@@ -16,7 +16,7 @@ public partial class uPopupCommon
         int cost = 0
     ) => Open<Component>(type, desc, title, null, callback, confirm, cancle, resource, cost);
 
-    /// <summary>The same with a panel in place of the text.</summary>
+    /// <summary>Opens a dialog with a panel in place of the text.</summary>
     /// <param name="contents">Gets the panel when it is there.</param>
     public static void OpenUI<T>(
         PopupType type,

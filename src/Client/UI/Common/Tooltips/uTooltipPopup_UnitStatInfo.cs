@@ -31,7 +31,7 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box[] values) => Row(values);
 
-    /// <summary>There is room for them.</summary>
+    /// <summary>There is room for the names of the values.</summary>
     protected virtual bool SaysNames => false;
 
     private Box Stat(string icon, int name, out QelText value) =>
@@ -40,7 +40,7 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
             : Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
 }
 
-/// <summary>The same, each with its name.</summary>
+/// <summary>Attack, defence and life of a unit, each with its name.</summary>
 public class NamedUnitStats : uTooltipPopup_UnitStatInfo
 {
     protected override bool SaysNames => true;
