@@ -91,6 +91,8 @@ int ending = Window.Run(options, () =>
     reading.Wait();
     start();
 });
-if (!refused) joining.GetAwaiter().GetResult()?.Dispose();
+// Without a screen nobody has asked yet whether they came up.
+Task.WaitAny(joining);
+if (joining.IsCompletedSuccessfully) joining.Result?.Dispose();
 claim?.Dispose();
 return refused ? 1 : ending;

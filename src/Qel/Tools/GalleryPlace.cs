@@ -36,7 +36,7 @@ sealed class GalleryPlace(params SceneObject[] town)
         Leave();
         if (atTitle.Contains(window))
         {
-            place = TitleStage.Take();
+            place = TitleBackground.Take();
             foreach (var part in town) part.SetActive(false);
             if (place != null) place.SetActive(true);
             return;
@@ -125,7 +125,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     public bool IsReady()
     {
         double waited = Clock.RealTime - openedAt;
-        bool hasOutlook = place == null && SceneObject.FindAll<Outlook>().Length > 0;
+        bool hasOutlook = place == null && SceneObject.FindAll<WindowBackdrop>().Length > 0;
         if (hasOutlook && waited <= LastStep) return false;
         if (place == null || waited > LongestWait)
         {

@@ -25,7 +25,7 @@ public class RoomScreenTests : SampleWorld
         Step(5);
         Assert.Equal(uRaid_Infinity.Zones[^1].Index, Dungeon.instance.SelectInfinityZone);
         new SceneObject("zone").AddComponent<uRaid_Infinity>().OnSubjugation();
-        Assert.Equal("This zone has already been cleared.", Told.Last);
+        Assert.Equal("This zone has already been cleared.", ShownMessages.Last);
         Assert.Empty(Errors);
     }
 

@@ -69,7 +69,7 @@ public partial class ZORBattleObject
     public void ShowBlow(Glint effect, ZORBattleObject? by)
     {
         (effect.Struck, effect.Striker) = (this, by);
-        effect.Hear();
+        effect.DimFromTheStart();
     }
 
     /// <summary>For whom a skill would be meant now.</summary>

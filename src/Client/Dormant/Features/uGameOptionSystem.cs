@@ -2,7 +2,7 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>The same offers as a panel of its own, looked over each time that it is seen.</summary>
+/// <summary>The options of the account as a panel of its own, looked over each time that it is seen.</summary>
 [Template("uis/kor/common/gameoption_system_panel")]
 public class uGameOptionSystem : QelScenelet, ILook, ISample
 {

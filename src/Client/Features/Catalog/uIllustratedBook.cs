@@ -26,7 +26,7 @@ public partial class uIllustratedBook : UIBase, ILook
 
     [Ui] private BookMenu left_;
     [Ui] private Transform right_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private SceneObject stage_;
     [Ui] private Image drawn_;
     [Ui] private QelText title_, name_;

@@ -32,7 +32,7 @@ public partial class uGuild : UIBase, ILook
     private const float Evening = 0.36f;
 
     [Ui] private Transform contents_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private BlurredBackground veil_;
     private readonly GuildPanels base_ = new();
     private GuildContentsType prevContentsType_ = GuildContentsType.Max, currentContentsType_ = GuildContentsType.Max;

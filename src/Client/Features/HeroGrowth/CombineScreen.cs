@@ -16,7 +16,7 @@ public abstract class CombineScreen : PickingScreen
 
     private const float PickerWidth = 580, Feet = -154, BelowFigure = 178, ResultSize = 52, StarsAlone = 1.45f;
 
-    [Ui] protected HallView hall_;
+    [Ui] protected PageBackdrop hall_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
     [Ui] protected SceneObject missing_;
     [Ui] protected QelText informText_;

@@ -36,7 +36,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
     [Ui] private YieldSum stoneSum_, potentialSum_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private SceneObject tray_;
     private bool tellsYields;
 

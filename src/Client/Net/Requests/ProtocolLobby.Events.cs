@@ -47,9 +47,9 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestEventRouletteReward(Coroutine task, short eventType, Action<EventRewardResp>? callback)
     {
         yield return Send<EventRewardResp>(task, new EventRewardReq { EventType = eventType, Step = 0 });
-        if (Receive<EventRewardResp>(task, silence: Silence + " for Roulette") is not { } answer) yield break;
+        if (Receive<EventRewardResp>(task, timeOutLog: TimeOutLog + " for Roulette") is not { } answer) yield break;
         if (answer.Result) Event.instance.ResponseEventReward(eventType, 0, answer);
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         callback?.Invoke(answer);
         Explain(answer, told);
     }

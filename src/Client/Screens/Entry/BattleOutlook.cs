@@ -8,7 +8,7 @@ using Fighter = Qel.Objects.Hero;
 /// The place of the coming battle with those who wait there, in the world behind an entry window. Each has a tag below his
 /// feet, and a touch of him tells more.
 /// </summary>
-public class BattleOutlook : Outlook, ILook
+public class BattleOutlook : WindowBackdrop, ILook
 {
     private const int Most = 7;
     private const float RaidRise = 0.11f, RaidRiseBetween = 0.2f;

@@ -39,7 +39,7 @@ internal static class AreaColours
         ("leaf", ["friend", "mail", "chat", "userinfo", "user_info", "achievement", "quest"]),
     ];
 
-    /// <summary>For every template when it is built.</summary>
+    /// <summary>Gives a template the colour of its part of the game when it is built.</summary>
     public static void Dress(SceneObject template)
     {
         if (template.GetComponent<UIBase>() is not { } window) return;
@@ -60,7 +60,7 @@ internal static class AreaColours
         foreach (var theme in template.GetComponentsInChildren<LightTheme>(includeInactive: true)) theme.IsOff = true;
     }
 
-    /// <summary>By the path of a template; none for the usual colour.</summary>
+    /// <summary>The colour for the path of a template; none for the usual one.</summary>
     public static string Of(string path)
     {
         string place = path[(path.LastIndexOf('/') + 1)..];

@@ -10,7 +10,7 @@ public static partial class Kit
 
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
     private const float SheetPad = 20, BoardPad = 14;
-    /// <summary>Of the cross: it hides the fitting of the frame below it.</summary>
+    /// <summary>Size and place of the cross, which hides the fitting of the frame below it.</summary>
     private const float CornerSize = 56, CornerInset = -11;
 
     private const string RibbonName = "ribbon";
@@ -50,7 +50,7 @@ public static partial class Kit
         return Layers(panel.Over(way, Alignment.UpperRight, inset: CornerInset));
     }
 
-    /// <summary>The same with a title on a ribbon.</summary>
+    /// <summary>A panel of details with a title on a ribbon.</summary>
     public static Box DetailsOf(Box title, float width, Box way, params ReadOnlySpan<Box?> content)
     {
         var details = Details(width, way, [Ribbon(title, "sash"), .. content]);
@@ -78,21 +78,21 @@ public static partial class Kit
     public static Box StagePage(float width, Box? stage, params ReadOnlySpan<Box?> side) =>
         OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(width)).Loose());
 
-    /// <summary>A whole screen of work in an <see cref="OpenRoom"/>, with a sheet at the right for what there is to choose from.</summary>
+    /// <summary>A whole screen of work in a <see cref="RoomBackdrop"/>, with a sheet at the right to choose from.</summary>
     /// <param name="width">Of what lies on that sheet.</param>
     public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
 
-    /// <summary>A low sheet of such a page, below what its work is about: all that belongs to that lies on one paper.</summary>
+    /// <summary>A low sheet below what the work of a page is about: all that belongs to that lies on one paper.</summary>
     public static Box Board(params ReadOnlySpan<Box?> content) => Sheet([Row(content).Gap(16).On("inset").Pad(16, 8)]).Pad(BoardPad);
 
-    /// <summary>What such a sheet covers at the right end of the screen.</summary>
+    /// <summary>What the sheet of a <see cref="SheetPage"/> covers at the right end of the screen.</summary>
     public static float BesideSheet(float width) => PageEdge + width + 2 * SheetPad + LooseGap;
 
     /// <summary>A whole screen with a sheet in a room of the town, which is seen around it.</summary>
     public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
     {
         const float Shelves = 420, InPicture = 0.62f;
-        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
+        RoomBackdrop.Behind(room, 0, 0, Shelves, InPicture);
         return OpenPage(Sheet(content));
     }
 
@@ -110,10 +110,10 @@ public static partial class Kit
     /// somebody stands beside it at his place, which fills the screen.</summary>
     /// <param name="who">The name of a model.</param>
     /// <param name="thing">A prop that stands beside him.</param>
-    public static Box InCompany(this Box content, string place, string who, string thing = "")
+    public static Box WithFigureBeside(this Box content, string place, string who, string thing = "")
     {
         var held = Row(content.Grow());
-        Neighbour.Behind(held.Element, place, who, thing);
+        FigureBesidePage.Behind(held.Element, place, who, thing);
         return held;
     }
 

@@ -21,7 +21,7 @@ public class uArenaRankingList : uFrameBase, ILook
 
     Box ILook.Look() => Column(
         Row(Space(), Tabs(out partyIndexs_, OnChangePartyIndex, [FirstDeckText, FirstDeckText + 1, FirstDeckText + 2]).Width(480)),
-        LikeEntries(
+        WideAsEntries(
             Row(
                     Note("uPVPRankingList.rank").Center().Width(uPVPRankingListSlot.RankWidth),
                     Note("uPVPRankingList.player").Grow(),
@@ -30,7 +30,7 @@ public class uArenaRankingList : uFrameBase, ILook
                 )
                 .Pad(14, 0)
         ),
-        LikeEntries(Widget(out mySlot_)), Divider(), ListOf(out list)).Tight();
+        WideAsEntries(Widget(out mySlot_)), Divider(), ListOf(out list)).Tight();
 
     public override void Show()
     {
@@ -72,7 +72,7 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     private GrandArenaRankingInfo? info_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Widget(out objRank123_), Heading(out textRank_)).Center().Width(uPVPRankingListSlot.RankWidth - 64),
                 Picture(out imgRank_, "cup", 54),
                 Column(

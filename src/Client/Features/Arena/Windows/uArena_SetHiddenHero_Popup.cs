@@ -55,7 +55,7 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
             Column(
                 Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left().Hug()).Center(),
                 Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral())
-            ))).Width(350)).Top()).Crowned(Masked);
+            ))).Width(350)).Top()).WithPopupScene(Masked);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -51,7 +51,7 @@ public class uCostume_Roulette : UIBase, ILook
                     .Width(286)
                     .As(out pages_),
                 Layers(guests, Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center())
-                    .As(out Company company)
+                    .As(out PictureInSpareWidth company)
                     .Before("meadow_lanterns", FairLight, Looks.CourtView)
                     .Grow(),
                 Column(

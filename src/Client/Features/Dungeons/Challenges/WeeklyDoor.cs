@@ -104,7 +104,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
         (backgroundImage_.Grey, backgroundImage_.Color) = IsOpenToday ? (0, Color.White) : (0, closedPlace);
         bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
         if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
-        enterCount_.Color = isNext ? SlipLooks.Golden : SlipLooks.Faded;
+        enterCount_.Color = isNext ? Parchment.Golden : Parchment.Faded;
         itemName_.text = PaperLooks.Inked(itemName_.text);
     }
 }

@@ -20,7 +20,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
     [Ui] private Image story_;
 
     [Ui] private SceneObject shelf_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
 
     private const float ListWidth = 1232, ListHeight = 304, BelowList = 22;
 
@@ -45,7 +45,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         rim.Rect.OffsetMin = new(0, -3);
         rim.Rect.OffsetMax = default;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
-        hall_ = HallView.Behind(default);
+        hall_ = PageBackdrop.Behind(default);
         var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear);
         contents_.Spacing = new(Apart);
         return OpenPage(

@@ -14,7 +14,7 @@ public class uMazeDifficulty : UIBase, ILook
     Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
         Tiles(388, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("window").Padded())
-        .InCompany("meadow_maze", "m_priest_fire_407", "goods_basket_apple_herb"))
+        .WithFigureBeside("meadow_maze", "m_priest_fire_407", "goods_basket_apple_herb"))
         .OnStage("meadow_maze", light: Looks.BehindCards)
         .Shaded(HallDusk);
 

@@ -47,7 +47,7 @@ public partial class uQuest_Details : UIBase, ILook
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
-                        AtHome.Look(out asker_, out home_, 150, 118),
+                        HeroAtHome.Look(out asker_, out home_, 150, 118),
                         Column(
                                 Widget(out head_),
                                 Fact("time", out textTime_),
@@ -81,7 +81,7 @@ public partial class uQuest_Details : UIBase, ILook
         (missionIndex_, slotIndex_) = (row?.Index ?? 0, slotIndex);
         if (row is null) return false;
         int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
-        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
+        if (UnitSkinTable.table_.FindData(asker) is not null) HeroAtHome.Show(asker, asker_, home_);
         head_.Show(row);
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);
@@ -165,7 +165,7 @@ public partial class uQuest_Details : UIBase, ILook
     }
 
     private static Box RewardName(out QelText name, int i) =>
-        Label(out name).Alike().Center().Width(MissionRewards.Size * Larger + RewardGap);
+        Label(out name).KeepSize().Center().Width(MissionRewards.Size * Larger + RewardGap);
 
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"),

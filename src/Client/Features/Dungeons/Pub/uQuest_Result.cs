@@ -32,11 +32,11 @@ public partial class uQuest_Result : UIBase, ILook
         return ResultSheet(PopupSize.Wide, Title("title"), OnConfirm, Row(
                 Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Tight().Center().Grow(),
                 Column(
-                        AtHome.Look(out asker_, out home_, NoteWidth - 2 * NotePad, PictureHeight),
+                        HeroAtHome.Look(out asker_, out home_, NoteWidth - 2 * NotePad, PictureHeight),
                         Widget(out head_),
                         Space(),
                         PaperLooks.Rule(),
-                        Label("brought").Sized(Letters.Heading).Tint(SlipLooks.Ink).Center(),
+                        Label("brought").Sized(Letters.Heading).Tint(Parchment.Ink).Center(),
                         Row(rewards).Center().Height(MissionRewards.Size * Larger),
                         Space()
                     )
@@ -54,7 +54,7 @@ public partial class uQuest_Result : UIBase, ILook
         var row = PubTable.GetData(mission.Id);
         head_.Show(row, isOnPaper: true);
         int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
-        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
+        if (UnitSkinTable.table_.FindData(asker) is not null) HeroAtHome.Show(asker, asker_, home_);
         foreach (var (place, slot) in listHeroes_.Index())
             slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP, place);
         rewards_.Show(
@@ -121,7 +121,7 @@ public class uPubMission_HeroSlot : Component, ILook
                     )
                     .Height(FigureSize),
                 Column(
-                        Value(out name_).Alike().Center().Height(24),
+                        Value(out name_).KeepSize().Center().Height(24),
                         Row(
                                 Widget(out detailSlot_).Size(CardSize),
                                 Column(

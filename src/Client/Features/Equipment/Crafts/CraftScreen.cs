@@ -16,7 +16,7 @@ public abstract class CraftScreen : UIBase
     protected const float CardGap = 12, UsualShelf = 396;
 
     /// <summary>Of a sign between things, above what lies below their stands.</summary>
-    private const float SignFoot = StandingThing.Foot + 62;
+    private const float SignFoot = ItemOnStand.Foot + 62;
 
     /// <summary>How large the work is designed, before it grows with its table, and what it leaves to who stands there.</summary>
     private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 258, PersonAt = -26;

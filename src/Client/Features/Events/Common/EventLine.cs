@@ -36,7 +36,7 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     /// <summary>How things stand, where a button could be: a sign and a word on a small plate.</summary>
     private static Box Mark(string plate, Box sign, Box words) =>
-        Row(sign, words.Alike()).Gap(6).Center().On(plate).Pad(8, 2).Height(38);
+        Row(sign, words.KeepSize()).Gap(6).Center().On(plate).Pad(8, 2).Height(38);
 
     /// <summary>A line, unless the event has a picture of its own for its goals. Every part belongs into it.</summary>
     protected virtual Box Arrange(Parts parts) => Strip(
@@ -144,7 +144,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     }
 
     /// <summary>For numbers that are written on paper.</summary>
-    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? SlipLooks.Worse : SlipLooks.Better;
+    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? Parchment.Worse : Parchment.Better;
 
     protected void ShowSecondReward(int item, int count, bool isTaken)
     {

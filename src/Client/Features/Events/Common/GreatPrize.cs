@@ -29,7 +29,7 @@ public class GreatPrize : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Place(
-                MadeThing.Shine("glow", Size * 1.6f, 0.5f),
+                CraftResult.Shine("glow", Size * 1.6f, 0.5f),
                 ShopLooks.Rays(Size * 1.7f, 0.9f),
                 uPackageItem_comboInfo.Invitation(out invitation_, Size * CardWidth, Size * CardHeight, Foot + 6),
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, Foot - 8, Size * 0.92f, Size * 0.17f),

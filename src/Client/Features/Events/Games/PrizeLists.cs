@@ -95,7 +95,7 @@ public abstract class PrizeLists : EventWindow, ILook
         Box ILook.Look() => Place(
             ShopLooks.Rays(0, 0.9f).As(out rays_),
             Picture(out picture_),
-            Column(Label(out name_).Tint(SlipLooks.Ink).Center(), Label(out note_).Tint(SlipLooks.Ink).Center())
+            Column(Label(out name_).Tint(Parchment.Ink).Center(), Label(out note_).Tint(Parchment.Ink).Center())
                 .On("ready").Pad(8, 3).Flush().Aligned(Alignment.MiddleCenter).As(out plate_)).OnClick(OnTip);
 
         public void Put(SceneObject stage, Podium podium)

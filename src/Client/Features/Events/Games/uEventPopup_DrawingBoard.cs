@@ -196,10 +196,10 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var tag = Row(
-                Label(out number_).Tint(SlipLooks.Golden).Center().Width(18),
+                Label(out number_).Tint(Parchment.Golden).Center().Width(18),
                 Widget(out itemSlot_).Size(66),
-                Label(out name_).Tint(SlipLooks.Ink).Grow(),
-                Value(out itemCount_).Tint(SlipLooks.Ink),
+                Label(out name_).Tint(Parchment.Ink).Grow(),
+                Value(out itemCount_).Tint(Parchment.Ink),
                 Picture("check", 26).As(out rewardCompleteObj_).Hidden(),
                 IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)
             )

@@ -107,7 +107,7 @@ public abstract class ExchangeWindow : EventWindow
         Box ILook.Look()
         {
             var tooDear = Button(OnDisableExchange, "Events.trade").Neutral().As(out Button dull);
-            (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, SlipLooks.Faded);
+            (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, Parchment.Faded);
             var card = Column(
                     Row(
                         // It reaches up to the roof.
@@ -117,15 +117,15 @@ public abstract class ExchangeWindow : EventWindow
                             Widget(out result_).At(Alignment.UpperCenter, 0, 11, PrizeSize, PrizeSize)
                         ).Width(122),
                         Column(
-                            Value(out name_).Sized(21).Tint(SlipLooks.Ink).Center(),
+                            Value(out name_).Sized(21).Tint(Parchment.Ink).Center(),
                             Row(Materials(out needs_, 40).Hug()).Center().As(out several_)
                         ).Center().Grow()
                     ).Gap(6).Grow(),
                     Either(
                         out toggle,
                         Button(OnExchange, "Events.trade").Main()
-                            .Add(Picture(out coin_, size: Coin)).Add(Value(out price_).Tint(SlipLooks.Ink)),
-                        tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(SlipLooks.Worse))
+                            .Add(Picture(out coin_, size: Coin)).Add(Value(out price_).Tint(Parchment.Ink)),
+                        tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(Parchment.Worse))
                     ).Height(48))
                 .On("tray").Flush().Width(256).Height(196)
                 .Over(Place(ShopLooks.Awning().Across(-1, 29, -4, -4)));
@@ -152,7 +152,7 @@ public abstract class ExchangeWindow : EventWindow
                 this.ShowItem(needs[0].Item, coin);
                 price.text = $"{Utill.GetNumericString(ItemRow.Owned(needs[0].Item))}/{needs[0].Count}";
             }
-            lack_.Color = needs.Exists(static need => ItemRow.Owned(need.Item) < need.Count) ? SlipLooks.Worse : SlipLooks.Ink;
+            lack_.Color = needs.Exists(static need => ItemRow.Owned(need.Item) < need.Count) ? Parchment.Worse : Parchment.Ink;
             result_.ShowReward(recipe.RewardItem01, recipe.RewardItemNum01);
             result_.LeaveOutFrame();
             result_.onClick_ = OnDetail;

@@ -100,7 +100,7 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
 
         /// <summary>What it is for stands in the lid, and the gift rises out of the case.</summary>
         protected override Box Arrange(Parts parts) => Column(
-                parts.Title.Tint(SlipLooks.Ink).Center().Height(24),
+                parts.Title.Tint(Parchment.Ink).Center().Height(24),
                 Row(
                     new Box("gift").Width(CardSize - 4),
                     Column(

@@ -131,7 +131,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     }
 
     private static Box Stamp(out Image stamp, int i) =>
-        Place(new Box("print").On("inkprint").Tint(SlipLooks.Worse).As(out stamp).Inside(3, 3, 3, 3)).On("stampfield").Size(StampSize);
+        Place(new Box("print").On("inkprint").Tint(Parchment.Worse).As(out stamp).Inside(3, 3, 3, 3)).On("stampfield").Size(StampSize);
 
     private void OnRefreshCompleteSlot(int index)
     {

@@ -112,6 +112,6 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         way_.SetActive(!isReady);
         progress_.SceneObject.SetActive(!isClaimed);
         Looks.Panel(ground_, isReady ? "casket-due" : "casket");
-        (rewardName_.Color, mileage_.Color) = isClaimed ? (SlipLooks.Faded, Theme.Muted) : (SlipLooks.Ink, Theme.Cream);
+        (rewardName_.Color, mileage_.Color) = isClaimed ? (Parchment.Faded, Theme.Muted) : (Parchment.Ink, Theme.Cream);
     }
 }

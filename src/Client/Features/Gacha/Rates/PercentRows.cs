@@ -111,8 +111,8 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var line = SlipLooks
-            .Slip(
+        var line = Parchment
+            .Line(
                 new Box("room").Width(FigureWidth),
                 Column(
                         Label(out textType_).Tint(Theme.Muted),

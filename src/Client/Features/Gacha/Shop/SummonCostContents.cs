@@ -22,7 +22,7 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
                 Column(
                         Space(),
                         Value(out itemName_).Sized(Letters.Large).Faded().Center(),
-                        Row(Picture(out itemImg_, size: 52), Title(out short_).Tint(SlipLooks.Worse).Hug()).Center(),
+                        Row(Picture(out itemImg_, size: 52), Title(out short_).Tint(Parchment.Worse).Hug()).Center(),
                         PaperLooks.Rule(),
                         Paragraph(out desc_).Inked().Center(),
                         Label("toShop").Sized(Letters.Large).Inked().Center().As(out desc2_),

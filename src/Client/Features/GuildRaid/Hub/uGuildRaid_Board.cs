@@ -23,7 +23,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     [Ui] private uGuildRaid_Board_ProgressInfo progressInfo_;
 
     /// <summary>The hall behind the window, where the boss stands.</summary>
-    internal HallView? bossImage_ { get; set; }
+    internal PageBackdrop? bossImage_ { get; set; }
 
     private static GuildRaid Logic => GuildRaid.instance;
 

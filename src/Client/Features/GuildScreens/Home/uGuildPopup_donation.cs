@@ -43,7 +43,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         Buttons(
             Button(OnInitDonation, ResetTitle).WithPrice(out resetPrice_, out resetIcon_).Neutral(),
             Button(OnRequestGuildDonation).Main()
-        )).Crowned(GuildHall.Crown);
+        )).WithPopupScene(GuildHall.Crown);
 
     public override void OnShowUI()
     {

@@ -87,7 +87,7 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
     [Ui] private List<SceneObject> crests_;
     [Ui] private Image edge_;
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         [
             Column(Value(out levelName_), Label(out grade_)).Flush().Left().Grow(),
             .. Several(out crests_, uGuildPopup_ChangeClass.icons.Length, static (out crest, i) =>

@@ -17,7 +17,7 @@ internal static class WarLooks
     /// <summary>That of the panels over its green field.</summary>
     public const string FieldColour = "night";
 
-    /// <summary>Below the titles of its windows, each with a scene of its own: see <see cref="Kit.Crowned"/>.</summary>
+    /// <summary>Below the titles of its windows, each with a scene of its own: see <see cref="Kit.WithPopupScene"/>.</summary>
     public const string Attackers = "meadow_ramparts/rejoicing:m_ranger_wood_501?carries=none+crossed:m_knight_fire_101"
         + "+crossed:m_knight_water_107+rejoicing:m_guard_light_104?carries=none";
     public const string Winners = "meadow_hill/waving:m_lancer_water_204?carries=none+rejoicing:m_guard_fire_106?carries=none"

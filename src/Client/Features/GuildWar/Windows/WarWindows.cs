@@ -61,7 +61,7 @@ public abstract class WarPopup : UIBase
     {
         var sheet = Kit.Popup(size, title, close, content);
         sheet.Element.AddComponent<ThemeColour>().Colour = WarLooks.Colour;
-        return crown.Length == 0 ? sheet : sheet.Crowned(crown);
+        return crown.Length == 0 ? sheet : sheet.WithPopupScene(crown);
     }
 }
 

@@ -112,13 +112,13 @@ public partial class uGenericItemDetailInfo : Component, ILook
         var room = Place(
                 isCandle ? Candlelight() : Lamplight(),
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, middle - CardSize * 0.18f, cushion * 1.14f, cushion * 0.25f),
-                isCandle ? null : StandingThing.Disc("violet", cushion, middle),
+                isCandle ? null : ItemOnStand.Disc("violet", cushion, middle),
                 isCandle
                     ? null
                     : ShopLooks.Shadow().At(Alignment.LowerCenter, 0, middle - cushion * 0.07f, cushion * 0.66f, cushion * 0.14f),
                 card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize),
                 wearer?.At(Alignment.LowerCenter, 0, CardSize * 0.02f, CardSize * 1.06f, CardSize * 1.06f),
-                isCandle ? Lit(Place(MadeThing.Shine("glow", CardSize * 0.6f, 0.22f)), Flame) : null
+                isCandle ? Lit(Place(CraftResult.Shine("glow", CardSize * 0.6f, 0.22f)), Flame) : null
             )
             .Size(CardSize);
         var place = Place(room.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)).Inside(0, above, 0, foot);
@@ -130,15 +130,15 @@ public partial class uGenericItemDetailInfo : Component, ILook
     /// <summary>Around a point above the foot of the thing.</summary>
     private static Box Lit(Box light, float height) => light.At(Alignment.LowerCenter, 0, CardSize * height, 0, 0);
 
-    private static Box Lamplight() => Lit(Place(MadeThing.Shine("glow", CardSize * 1.9f, 0.42f)), 0.5f);
+    private static Box Lamplight() => Lit(Place(CraftResult.Shine("glow", CardSize * 1.9f, 0.42f)), 0.5f);
 
     /// <summary>Around the flame, and on the counter below it.</summary>
     private static Box Candlelight() =>
         Lit(
             Place(
-                MadeThing.Shine("glow", CardSize * 3.6f, 0.42f),
-                MadeThing.Shine("glow", CardSize * 1.5f, 0.42f),
-                MadeThing.Shine("glow", CardSize, 0.5f).At(Alignment.MiddleCenter, 0, -CardSize * Flame, CardSize * 3.2f, CardSize * 0.7f)
+                CraftResult.Shine("glow", CardSize * 3.6f, 0.42f),
+                CraftResult.Shine("glow", CardSize * 1.5f, 0.42f),
+                CraftResult.Shine("glow", CardSize, 0.5f).At(Alignment.MiddleCenter, 0, -CardSize * Flame, CardSize * 3.2f, CardSize * 0.7f)
             ),
             Flame
         );

@@ -114,7 +114,7 @@ public partial class Exchange : BaseLogic<Exchange>
     {
         if (isPurchaseMode)
         {
-            Events.Trade.PricesKnown.Tell(item, resp.AvgPrice, resp.HighPrice, resp.LowPrice);
+            Events.Trade.MarketPricesReceived.Tell(item, resp.AvgPrice, resp.HighPrice, resp.LowPrice);
             return;
         }
         (Exchange_SelectRegistItem.TempInstance.item, Exchange_SelectRegistItem.TempInstance.avgPrice) = (item, resp.AvgPrice);

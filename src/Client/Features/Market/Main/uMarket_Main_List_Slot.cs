@@ -38,8 +38,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
 
     Box ILook.Look()
     {
-        var line = SlipLooks
-            .Slip(
+        var line = Parchment
+            .Line(
                 Column(
                         Heading(out textName_).Tint(Theme.Cream),
                         Row(

@@ -146,7 +146,7 @@ public class uPVPReward_Slot_SimpleText : QelUIScenelet, ILook
     private const int FirstOutcomeText = Texts.FirstOutcome;
 
     [Ui] private QelText desc;
-    [Ui] private Seal seal_;
+    [Ui] private WaxSeal seal_;
 
     Box ILook.Look() => Row(Widget(out seal_), Heading(out desc).Tint(Theme.Cream)).Gap(14);
 

@@ -82,7 +82,7 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
     [Ui] private Image? shine_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)).Left().Grow(),
                 Rewards(out iconRewards).Right().Hug()
             )

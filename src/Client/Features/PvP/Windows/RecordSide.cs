@@ -12,7 +12,7 @@ public class RecordSide : Component, ILook
     [Ui] private Image place_, figure_, well_;
     [Ui] private SceneObject stand_, outcomes_;
     [Ui] private QelText name_, standing_, won_, lost_;
-    [Ui] private Seal victories_, defeats_;
+    [Ui] private WaxSeal victories_, defeats_;
 
     Box ILook.Look() => Place(
             Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, FootHeight + 4, 200, 44),
@@ -47,7 +47,7 @@ public class RecordSide : Component, ILook
         {
             int skin = leader.Skin >= 1 ? leader.Skin : UnitTable.GetData(leader.HeroUnit).Skin;
             Looks.Show(figure_, IconAtlases.Ready(skin));
-            var beside = GetComponentInParent<UIBase>()!.GetComponentInChildren<Neighbour>();
+            var beside = GetComponentInParent<UIBase>()!.GetComponentInChildren<FigureBesidePage>();
             if (beside != null) beside.Take(this, skin);
         }
         name_.text = name.AsPlain();

@@ -126,7 +126,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
     /// <summary>A click anywhere on the line chooses it; the small letter at its end invites at once.</summary>
     Box ILook.Look()
     {
-        var line = SlipLooks.Slip(
+        var line = Parchment.Line(
                 PlayerPortrait.Look(out icon_, PortraitWidth, PortraitHeight),
                 Column(Value(out userName_), Row(Note(out userLevel_), Note(out inviteTypeText_)).Left()).Flush().Left().Width(148),
                 Column(Label(out guildName_), Note(out lastSeen_)).Flush().Left().Grow(),

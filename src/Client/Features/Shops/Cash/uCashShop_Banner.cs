@@ -15,7 +15,7 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 
     private List<int> bannerTableIndexList_ = [];
 
-    Box ILook.Look() => Column(LikeEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear)).Flush();
+    Box ILook.Look() => Column(WideAsEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear)).Flush();
 
     public void Init()
     {

@@ -34,7 +34,7 @@ public partial class CashShop
         RequestCashShopStatList(() =>
         {
             if (CheckConditionAfterHourPackagePopup(menu))
-                StartCoroutine(RequsetShopProductList(() => Events.Shop.OffersWait.Tell(menu)));
+                StartCoroutine(RequsetShopProductList(() => Events.Shop.VictoryOffersReady.Tell(menu)));
         });
     }
 

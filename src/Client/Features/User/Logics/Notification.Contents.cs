@@ -106,7 +106,7 @@ public partial class Notification
     /// <summary>Somebody has written where the player isn't reading.</summary>
     public static bool CheckExistChat(eNotificationType kind)
     {
-        bool isReading = Events.Chat.ChannelRead.Ask() == kind switch
+        bool isReading = Events.Chat.OpenChannelQuery.Ask() == kind switch
         {
             eNotificationType.Exist_Invite_ChatMessage => eChannelType.Whisper,
             eNotificationType.Exist_Normal_ChatMessage => eChannelType.General,

@@ -20,7 +20,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private HallView bossImage_;
+    [Ui] private PageBackdrop bossImage_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -42,7 +42,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
 
     Box ILook.Look()
     {
-        bossImage_ = HallView.Behind(ground: new(-142, -208));
+        bossImage_ = PageBackdrop.Behind(ground: new(-142, -208));
         return OpenPage(Row(Boss(), Ranking()));
     }
 

@@ -96,7 +96,7 @@ public partial class uDamage : QelScenelet, ILook
         (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize * Leaps);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, Struck != null && FootEffects.Suit(Struck));
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size);
         plotter.EnqueueFontUIInfo(pos, start, size);
         plotter.Flying.Add(this);
         Draw(flight);

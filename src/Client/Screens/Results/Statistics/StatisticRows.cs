@@ -25,11 +25,11 @@ public abstract class StatisticBarRow : QelScenelet
 
     public uItemCard ItemCard => itemCard_ != null ? itemCard_ : itemCard_ = uItemCard.CreateUI(transHeroIcon, uItemCard.Size.Small)!;
 
-    protected Box Line(Box name, Box? more = null) => SlipLooks.Slip(
+    protected Box Line(Box name, Box? more = null) => Parchment.Line(
         Card(out transHeroIcon, 56),
         Column(
                 Row(name, Value(out textValue_).Right().Grow()),
-                Row(Filling(out progressRate_, share).Height(16).Grow(), Label(out textRate_).Tint(SlipLooks.Faded).Right().Width(56))
+                Row(Filling(out progressRate_, share).Height(16).Grow(), Label(out textRate_).Tint(Parchment.Faded).Right().Width(56))
                     .Height(20)
             )
             .Tight()
@@ -147,7 +147,7 @@ public class uBattleStatisticSlot_Party : QelScenelet, ILook
     /// <summary>Its heroes are listed below it.</summary>
     public bool IsOpen { get; set; }
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Column(Value(out textPartyIndex_), Label(out textWinLose_)).Flush().Left().Grow(),
         Row(Several(out transHeroIcon, PartyHeroCount, static (out place, _) => Card(out place, 60))).Tight().Hug(),
         Value(out total_).Right().Width(96),

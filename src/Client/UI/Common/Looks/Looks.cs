@@ -101,7 +101,7 @@ internal static class Looks
     /// <summary>The same out of focus, for what lies behind the bench.</summary>
     public const string CalmView = "calm";
 
-    /// <summary>The same across the widest screen, for an <see cref="OpenRoom"/>.</summary>
+    /// <summary>The same across the widest screen, for a <see cref="RoomBackdrop"/>.</summary>
     public const string RoomView = "room";
 
     /// <summary>The same, filling the screen.</summary>

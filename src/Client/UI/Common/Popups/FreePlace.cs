@@ -5,7 +5,7 @@ using Host;
 /// nothing is covered.</summary>
 internal static class FreePlace
 {
-    /// <summary>Of a notice with one line. It just fits between that bar and a window.</summary>
+    /// <summary>Height of a notice with one line, which just fits between the top bar and a window.</summary>
     public const float Height = 28;
 
     // Over the town nothing keeps a notice as low as that strip.
@@ -49,7 +49,7 @@ internal static class FreePlace
         }
     }
 
-    /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
+    /// <summary>The middle of a notice's place, as shares of the screen counted from the lower left.</summary>
     private static Vector2 For(UIBase notice, float width, float height, out bool isFree, Vector2? near = null)
     {
         var screen = Canvas.PictureSize;

@@ -33,7 +33,7 @@ public partial class uGuildWar_Record : UIBase, ILook
                         .Grow()
                 )
                 .Gap(16)
-                .InCompany(Place, "m_guard_wood_108")
+                .WithFigureBeside(Place, "m_guard_wood_108")
         );
 
     public override void OnShowUI()

@@ -68,7 +68,7 @@ public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
     private void ShowPeople(int image, List<HeroProfile> heroes)
     {
         int beside = heroes.Select(static hero => UnitTable.GetData(hero.Unit).Skin).FirstOrDefault(skin => skin != image);
-        HeadFigures.Show(this, null, HeadFigures.Of(image, "proud"), HeadFigures.Of(beside, "proud"));
+        PopupScene.Show(this, null, PopupScene.Of(image, "proud"), PopupScene.Of(beside, "proud"));
     }
 
     private void SetHeroPortrait(List<HeroProfile> profList)
@@ -109,18 +109,18 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
     private const int AttackedText = 11502;
 
     /// <summary>Of the result after a success and after a failure.</summary>
-    private static readonly Color[] colorList = [SlipLooks.Better, SlipLooks.Worse];
+    private static readonly Color[] colorList = [Parchment.Better, Parchment.Worse];
 
     [Ui] private QelText lv_, name_, resultLabel_;
 
     /// <summary>For an attack and for a defence.</summary>
-    [Ui] private Seal[] resultIcons;
+    [Ui] private WaxSeal[] resultIcons;
     [Ui] private Transform portrait_;
     [Ui] private Image edge_;
     private uHeroIcon? face_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip([
+        Parchment.Line([
                 Card(out portrait_, 58),
                 Column(Label(out name_), Note(out lv_)).Flush().Left().Grow(),
                 Value(out resultLabel_).Right(),

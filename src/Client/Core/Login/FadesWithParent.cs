@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>Part of a picture made of several graphics: as opaque as the one that it stands on.</summary>
-public class FadesAlong : Component
+public class FadesWithParent : Component
 {
     private Graphic? own, below;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Host;
 
-/// <summary>The scene below the title of a popup; a window that is about somebody shows him there. See <see cref="Kit.Crowned"/>.
+/// <summary>The scene below the title of a popup; a window that is about somebody shows him there. See <see cref="Kit.WithPopupScene"/>.
 /// </summary>
-public class HeadFigures : Component
+public class PopupScene : Component
 {
     private const string Folder = "portrait/tableau/", Nobody = "thing:none";
 
@@ -24,7 +24,7 @@ public class HeadFigures : Component
     /// <param name="left">A model, with a pose before it, as "glad:MODEL"; nothing for the one who stands there.</param>
     public static void Show(Component window, string? place, string? left, string? right)
     {
-        if (window.GetComponentInChildren<HeadFigures>(includeInactive: true) is not { } head) return;
+        if (window.GetComponentInChildren<PopupScene>(includeInactive: true) is not { } head) return;
         string[] scene = head.picture_!.Sprite!.Name[Folder.Length..].Split('/'), cast = scene[1].Split('+');
         (cast[0], cast[^1]) = (left ?? cast[0], right ?? cast[^1]);
         head.Lay($"{place ?? scene[0]}/{string.Join('+', cast)}");
@@ -32,7 +32,7 @@ public class HeadFigures : Component
 
     /// <summary>A player before whom the boss stands whom he fights.</summary>
     /// <param name="boss">Nothing while none is chosen.</param>
-    internal static void ShowHunt(Component window, int hunter, string pose, RaidBoss? boss) =>
+    internal static void ShowBossHunt(Component window, int hunter, string pose, RaidBoss? boss) =>
         Show(window, boss?.Dungeon.DungeonResources, Of(hunter, pose), boss?.Skin.Model);
 
     /// <returns>Nothing for a skin that isn't known.</returns>

@@ -1,9 +1,9 @@
 using Host;
 
 /// <summary>Lets a picture run out towards its right edge, into what lies below it.</summary>
-public sealed class FadesAside : GraphicEffect
+public sealed class FadesToRight : GraphicEffect
 {
-    /// <summary>So much of the width is seen in full.</summary>
+    /// <summary>Share of the width that is seen in full.</summary>
     private const float Full = 0.62f;
 
     public override void Change(Graphic graphic, List<DrawItem> items)

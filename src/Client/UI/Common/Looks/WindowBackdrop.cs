@@ -4,14 +4,14 @@ using Host;
 using Qel;
 
 /// <summary>A place in the world behind a window, with those who stand in the part of the screen that its boxes leave free.</summary>
-public abstract class Outlook : QelUIScenelet
+public abstract class WindowBackdrop : QelUIScenelet
 {
     protected const float UsualDistance = 10.6f, UsualHeight = 2;
 
     private const float UsualWidth = 1280, MostSpare = 430, Inwards = 0.32f, Lower = 0.03f, Nearer = 0.00027f;
 
-    /// <summary>Those that have a place now; only the last is seen.</summary>
-    private static readonly List<Outlook> open = [];
+    /// <summary>All backdrops that have a place now; only the last is seen.</summary>
+    private static readonly List<WindowBackdrop> open = [];
 
     /// <summary>Where the ground below them is seen, counted to the right and upwards from the middle of the screen.</summary>
     [Set] protected Vector2 ground;
@@ -21,13 +21,13 @@ public abstract class Outlook : QelUIScenelet
 
     [Set] protected float distance = UsualDistance, height = UsualHeight;
 
-    /// <summary>So many degrees of the eye's view are as high as a window.</summary>
+    /// <summary>Degrees of the camera's view that are as high as a window.</summary>
     [Set] protected float lens = 31;
 
     /// <summary>On a wide screen the panels leave the middle free: they come nearer, and towards it.</summary>
     [Set] protected bool takesWidth;
 
-    /// <summary>Beside the places of the lobby's own views, and of those below.</summary>
+    /// <summary>Where the place is built: beside those of the lobby's own views and of the backdrops below.</summary>
     private Vector3 aside;
 
     private readonly List<Vector3> feet = [];
@@ -43,7 +43,7 @@ public abstract class Outlook : QelUIScenelet
     /// <summary>The eye moves aside instead of turning, and sees the place from its front.</summary>
     protected virtual bool Moves => false;
 
-    /// <summary>Of the eye. The lower it is, the more is seen of a landmark, and the greater they look.</summary>
+    /// <summary>Height of the camera. The lower it is, the more is seen of a landmark, and the greater people look.</summary>
     protected virtual float Rise => height;
 
     /// <summary>How many degrees the eye goes around them.</summary>
@@ -59,14 +59,14 @@ public abstract class Outlook : QelUIScenelet
 
     private string Holder => GetType().Name;
 
-    static Outlook() => World.OnReset(static () => open.Clear());
+    static WindowBackdrop() => World.OnReset(static () => open.Clear());
 
     /// <summary>The part of the screen that the panels leave free. Whoever is there already is seen from anew.</summary>
     /// <param name="distance">From the eye to them.</param>
     /// <param name="height">Of the eye.</param>
     public void Leave(Vector2 ground, Vector2 room, float distance = UsualDistance, float height = UsualHeight)
     {
-        // They stand as close as they have room.
+        // People stand as close as they have room.
         if (this.room != room) skins = [];
         this.ground = ground;
         this.room = room;

@@ -6,7 +6,7 @@ public static partial class Kit
     /// <summary>Below the title of a popup somebody acts out what it is about, at the place where that happens.</summary>
     /// <param name="scene">A place, and from the left who stands there, each with a pose, and things:
     /// "meadow_tea/glad:MODEL+thing:trophy+waving:MODEL".</param>
-    public static Box Crowned(this Box popup, string scene)
+    public static Box WithPopupScene(this Box popup, string scene)
     {
         const float Side = 26, Top = 17, Height = 160, BelowRibbon = Height - 28, Above = 12, ListHeight = 658;
         var sheet = popup.Element;
@@ -17,20 +17,20 @@ public static partial class Kit
         var picture = view.AddComponent<CoverImage>();
         picture.RaycastTarget = false;
         Looks.Plate(view, "frame", "frame").Rect.Fill(-2);
-        sheet.AddComponent<HeadFigures>().Hold(picture, scene);
+        sheet.AddComponent<PopupScene>().Hold(picture, scene);
         var ribbon = sheet.Transform.Find(RibbonName)!.GetComponent<LayoutGroup>()!;
         ribbon.Padding = ribbon.Padding with { Bottom = BelowRibbon };
-        sheet.GetComponent<ClearOfTopBar>()!.head = sheet.GetComponent<PopIn>()!.head = Above;
+        sheet.GetComponent<ClearOfTopBar>()!.reachAbove = sheet.GetComponent<PopIn>()!.reachAbove = Above;
         if (sheet.GetComponent<FitsList>() is not { } fits) return popup;
         fits.full = ListHeight;
         return popup.Height(ListHeight);
     }
 
-    /// <summary>Such a scene as a part of a window, with what lies before it.</summary>
-    public static Box Acted(string scene, float height, params ReadOnlySpan<Box?> front)
+    /// <summary>People at a place who act something out, as a part of a window, with what lies before them.</summary>
+    public static Box InScene(string scene, float height, params ReadOnlySpan<Box?> front)
     {
         var box = Place(front).Height(height).Before(out var picture, name: "scene");
-        box.Element.AddComponent<HeadFigures>().Hold((CoverImage)picture, scene);
+        box.Element.AddComponent<PopupScene>().Hold((CoverImage)picture, scene);
         return box;
     }
 

@@ -11,7 +11,7 @@ public static partial class Kit
     /// <summary>Beyond the first a button is only as wide as the second, or its words would be lost on it.</summary>
     private const float TooWide = 480, WideEnough = 420;
 
-    /// <summary>Where letters would have less than this share of their size, they stand alone.</summary>
+    /// <summary>Letters that would keep less than this share of their size beside a picture stand alone.</summary>
     private const float LeastBesidePicture = 0.75f;
 
     /// <summary>A narrower button stands beside others that take turns with it.</summary>
@@ -20,8 +20,8 @@ public static partial class Kit
     /// <summary>The windows where pieces of equipment grow.</summary>
     private const string Smithy = "uEquipment_";
 
-    /// <summary>What deeds are drawn as, by words in the names of their operations; the first that is found counts.</summary>
-    private static readonly (string Drawing, string[] Words)[] deeds =
+    /// <summary>The drawing for what a button does, by words in the name of its operation; the first that is found counts.</summary>
+    private static readonly (string Drawing, string[] Words)[] actionPictures =
     [
         ("book", ["Summon", "Gacha", "Skill", "Mastery", "Learn"]),
         ("pencil", ["RegisterComment", "ChangeNick"]),
@@ -55,16 +55,16 @@ public static partial class Kit
         ("check", ["Confirm", "Cinfirm", "Accept", "Accpet", "Apply", "Close", "close", "Verify", "OnYes", "BGClick", "Diff", "Goto"]),
     ];
 
-    private static Box Lettered(this Box button)
+    private static Box WithActionPicture(this Box button)
     {
         string window = Box.Owner.Name;
-        return button.Suits(size => ShowDeed(button.Element, window, size));
+        return button.Suits(size => ShowActionPicture(button.Element, window, size));
     }
 
-    private static void ShowDeed(SceneObject button, string window, Vector2 size)
+    private static void ShowActionPicture(SceneObject button, string window, Vector2 size)
     {
         if (button.Transform.Find("text") is not { } place || place.GetComponent<Text>() is not { } text) return;
-        // What costs something but isn't the deed of its window has had another colour since.
+        // A button that isn't the main one of its window may have got another colour since.
         if (button.GetComponent<Image>()!.Sprite?.Name is not ("panel/amber" or "panel/danger")) return;
         // One that is as wide as its words may have little room; squeezed letters would make it ever higher.
         var wish = button.GetComponent<LayoutElement>();
@@ -84,7 +84,7 @@ public static partial class Kit
     }
 
     /// <summary>Alone or one of a pair, a button of another colour has letters as large as the golden one.</summary>
-    private static void Evened(this Box button)
+    private static void WithLargeLetters(this Box button)
     {
         var element = button.Element;
         button.Suits(size =>
@@ -96,7 +96,7 @@ public static partial class Kit
         });
     }
 
-    /// <summary>That of its deed or of a currency, if it has one.</summary>
+    /// <summary>The picture of what the button does, or of a currency, if it has one.</summary>
     private static IEnumerable<Image> PicturesOn(SceneObject button) =>
         from child in button.Transform.Children.ToArray()
         where child.Name != PriceName && child.GetComponent<LayoutElement>() is { IgnoresLayout: false }
@@ -115,7 +115,7 @@ public static partial class Kit
     {
         string? drawing = window.StartsWith(Smithy, StringComparison.Ordinal)
             ? "hammer"
-            : deeds.FirstOrDefault(deed => deed.Words.Any(word => button.Name.Contains(word, StringComparison.Ordinal))).Drawing;
+            : actionPictures.FirstOrDefault(deed => deed.Words.Any(word => button.Name.Contains(word, StringComparison.Ordinal))).Drawing;
         if (drawing is null) return;
         if (drawing == "coin" && button.Transform.Find(PriceName) != null) return;
         var picture = Looks.Icon(button, "deed", Theme.Icon(drawing));

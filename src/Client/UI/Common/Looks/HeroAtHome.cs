@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>Somebody from the hips up before the place of his story, for cards and panels that are about a player or his hero.</summary>
-internal static class AtHome
+internal static class HeroAtHome
 {
     private const float Near = 1.58f, Far = 1.15f, Below = 0.15f;
 

@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>Shows somebody beside the content of a page as far as the page is wider than on a usual screen.</summary>
-public class Company : Component, ISizeChanged
+public class PictureInSpareWidth : Component, ISizeChanged
 {
     private const float LeastWidth = 280;
 

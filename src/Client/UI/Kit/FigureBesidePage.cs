@@ -4,7 +4,7 @@ using Qel.Shared;
 
 /// <summary>On a wide screen a page ends where it would on others. Beside it somebody stands at his place, which is seen sharp and in its
 /// own light across the screen, with something that belongs to him.</summary>
-public class Neighbour : HallView, ISizeChanged
+public class FigureBesidePage : PageBackdrop, ISizeChanged
 {
     private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 1.9f, Distance = 6.4f, Eye = 1.25f;
     /// <summary>How far he makes room for a thing, for the cards of a page and for what a record tells.</summary>
@@ -33,7 +33,7 @@ public class Neighbour : HallView, ISizeChanged
     {
         var behind = Box.Backdrop("neighbour");
         behind.AddComponent<Image>().Color = Color.Clear;
-        var neighbour = behind.AddComponent<Neighbour>();
+        var neighbour = behind.AddComponent<FigureBesidePage>();
         neighbour.content_ = content;
         neighbour.where_ = where;
         neighbour.who_ = who;
@@ -65,9 +65,9 @@ public class Neighbour : HallView, ISizeChanged
         var layout = page.GetComponent<LayoutGroup>()!;
         layout.Padding = layout.Padding with { Right = Kit.PageEdge + (isWide ? spare + aside : 0) };
         // What else lies behind the page would hide the place.
-        foreach (var one in Transform.Parent!.Children)
-            if (one != Transform && (one.GetComponent<Image>() is BlurredBackground or CoverImage || one.GetComponent<OpenRoom>() != null))
-                one.SceneObject.SetActive(!isWide);
+        foreach (var o in Transform.Parent!.Children)
+            if (o != Transform && (o.GetComponent<Image>() is BlurredBackground or CoverImage || o.GetComponent<RoomBackdrop>() != null))
+                o.SceneObject.SetActive(!isWide);
         if (!isWide) return;
         float over = side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : -BesidePage;
         float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - over;

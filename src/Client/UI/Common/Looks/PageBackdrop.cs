@@ -3,12 +3,12 @@ using Host;
 using Qel.Shared;
 
 /// <summary>The place behind a whole page, in its own light across the screen, with whoever the page is about.</summary>
-public class HallView : Outlook
+public class PageBackdrop : WindowBackdrop
 {
     /// <summary>A boss is seen from below, and nearly as high as his page.</summary>
     private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.18f, Wide = 4, Largest = 1.5f, Turned = 42;
 
-    /// <summary>Beside a boss what his hall is known by is still seen.</summary>
+    /// <summary>Degrees that the camera goes around a boss, so that the landmark of his hall is seen beside him.</summary>
     private const float AroundBoss = -9;
 
     private const string Radiant = "xsummontreasure";
@@ -29,7 +29,7 @@ public class HallView : Outlook
     /// <param name="ground">Where the feet are seen, counted to the right and upwards from the middle of the screen.</param>
     /// <param name="room">How tall somebody may be.</param>
     /// <param name="width">How wide a group may be.</param>
-    public static HallView Behind(
+    public static PageBackdrop Behind(
         Vector2 ground,
         float room = BossHeight,
         float distance = BossDistance,
@@ -39,13 +39,13 @@ public class HallView : Outlook
     {
         var behind = Box.Backdrop("hall");
         behind.AddComponent<Image>().Color = Color.Clear;
-        var hall = behind.AddComponent<HallView>();
+        var hall = behind.AddComponent<PageBackdrop>();
         hall.Leave(ground, new(width, room), distance, height);
         return hall;
     }
 
-    /// <summary>The same in the order's hall, seen from before its dais.</summary>
-    public static HallView OfOrder(Vector2 ground)
+    /// <summary>The order's hall behind a page, seen from before its dais.</summary>
+    public static PageBackdrop OfOrder(Vector2 ground)
     {
         const float Before = 6.4f, Eye = 1.3f, Tall = 1.82f, Narrow = 24;
         var hall = Behind(ground, Tall, Before, Eye);
@@ -121,7 +121,7 @@ public class HallView : Outlook
     /// <param name="skins">What those who stand there look like, the first in the middle.</param>
     public void ShowPeople(string place, params int[] skins) => Show(place, skins);
 
-    /// <summary>The same as a company that stands about the place.</summary>
+    /// <summary>Several people who stand about the place.</summary>
     /// <param name="spots">Where each of them stands, and where he looks.</param>
     public void ShowCompany(string place, (Vector3 At, float Facing)[] spots, params int[] skins)
     {
@@ -138,7 +138,7 @@ public class HallView : Outlook
         Add("pole", Color.White);
         Add($"cloth_{emblem.BackGroundType}", uGuildEmblem.ColorOf(emblem.BackGroundColor));
         Add($"trim_{emblem.BackGroundType}", Color.White);
-        // It shines by itself, and light that is squared has the colour that was chosen.
+        // The symbol shines by itself, and light that is squared has the colour that was chosen.
         var symbol = uGuildEmblem.ColorOf(emblem.SymbolColor);
         Add($"symbol_{emblem.SymbolType}", symbol * symbol);
 
@@ -174,7 +174,7 @@ public class HallView : Outlook
 
     protected override float Facing(int index, Vector3 at) => index < company.Length ? company[index].Facing : base.Facing(index, at);
 
-    /// <summary>He fills the room that he has, with horns and hat.</summary>
+    /// <summary>Fits a body into its room, with horns and hat.</summary>
     protected override float SizeOf(KnightObject body, ModelData data)
     {
         float crown = data.usedMeshRenderer_.Max(static part => part.Crown);

@@ -2,7 +2,7 @@
 /// Counts what the player is told in notes and dialogs, so that a failure is explained once: by whoever knows most about it, else by
 /// <see cref="RefusalTexts"/>.
 /// </summary>
-public static class Told
+public static class ShownMessages
 {
     public static int Count { get; private set; }
 

@@ -2,11 +2,11 @@ using Host;
 
 /// <summary>The room of a work across the whole screen. Its anvil or table keeps its place below what is worked on, however wide the screen
 /// is, and whoever works there stands beside it where there is room.</summary>
-public class OpenRoom : Component, ISizeChanged
+public class RoomBackdrop : Component, ISizeChanged
 {
     private const float UsualHeight = 720, FigureShape = 352f / 512, Dusk = 0.66f;
 
-    /// <summary>On the table before somebody: how deep it is, as a share of his size, and how dark.</summary>
+    /// <summary>The shadow on the table before somebody: how deep it is, as a share of his size, and how dark.</summary>
     private const float ShadowDepth = 0.2f, ShadowStrength = 0.5f;
 
     private static readonly Color shade = Color.Hex("3A2A3C");
@@ -20,11 +20,11 @@ public class OpenRoom : Component, ISizeChanged
     /// <param name="left">What is covered at the left of the work, and at its right.</param>
     /// <param name="work">How far from the upper edge of a usual screen it is done.</param>
     /// <param name="level">Where that is in the picture, as a share of its height.</param>
-    public static OpenRoom Behind(string place, float left, float right, float work, float level, string view = Looks.RoomView)
+    public static RoomBackdrop Behind(string place, float left, float right, float work, float level, string view = Looks.RoomView)
     {
-        var room = Box.Backdrop("room").AddComponent<OpenRoom>();
+        var room = Box.Backdrop("room").AddComponent<RoomBackdrop>();
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
-        // It is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
+        // This colour is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
         room.SceneObject.AddComponent<Image>().Color = shade;
         room.SceneObject.AddComponent<LightTheme>();
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();
@@ -50,7 +50,7 @@ public class OpenRoom : Component, ISizeChanged
     /// <param name="from">How much room there must be for him.</param>
     /// <param name="at">How far from the left end of that room, and how far from the upper edge his head is.</param>
     /// <param name="edge">What hides his legs, as a share of the picture's height.</param>
-    public void Employ(string who, float from, float at, float head, float size, float edge = 1)
+    public void AddWorker(string who, float from, float at, float head, float size, float edge = 1)
     {
         (from_, at_, head_, size_, edge_) = (from, at, head, size, edge);
         behindEdge_ = new SceneObject("behindEdge", SceneObject, ui: true);

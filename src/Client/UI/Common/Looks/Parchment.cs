@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>Lines of lists, written in ink on slips of parchment. All are of one calm colour; an edge, a seal or metal says what is
 /// special about one.</summary>
-internal static class SlipLooks
+internal static class Parchment
 {
     /// <summary>What matters there, what doesn't, and what is worth gold.</summary>
     public static readonly Color Ink = Theme.Brown, Faded = Color.Hex("75502F"), Golden = Color.Hex("A04A08");
@@ -12,14 +12,14 @@ internal static class SlipLooks
 
     private static readonly Color won = Color.Hex("F2A32C"), lost = Color.Hex("D33A48"), drawn = Color.Hex("8891C4");
 
-    /// <summary>In place of <see cref="Strip"/>.</summary>
-    public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InLightTheme();
+    /// <summary>A line of a list on parchment, in place of a <see cref="Strip"/>.</summary>
+    public static Box Line(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InLightTheme();
 
     /// <summary>The words for how something went.</summary>
     public static Box Won() => Value(out _, "won").Says(ResultTexts.VictoryText).Tint(Better);
     public static Box Lost() => Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(Worse);
 
-    /// <summary>Those words, with the time below them.</summary>
+    /// <summary>The words for how something went, with the time below them.</summary>
     public static Box Outcome(Box words, Box time, float width) => Column(words.Left(), time).Flush().Left().Width(width);
 
     /// <summary>Room for the colour of how something went, at the left edge; <see cref="ShowOutcome"/> says which.</summary>
@@ -56,7 +56,7 @@ internal static class SlipLooks
 }
 
 /// <summary>A wax seal: its colour says how something went, and the sign in it what that was.</summary>
-public class Seal : Component, ILook
+public class WaxSeal : Component, ILook
 {
     private const float Size = 58, Rim = 0.25f;
 
@@ -72,14 +72,14 @@ public class Seal : Component, ILook
     /// <summary>One that never changes, as for a part of a match.</summary>
     public static Box Small(bool isVictory, string sign, float size)
     {
-        var wax = new Box("wax").On("seal").Tint(SlipLooks.ColourOf(isVictory)).Inside();
+        var wax = new Box("wax").On("seal").Tint(Parchment.ColourOf(isVictory)).Inside();
         return Place(wax, Picture(sign, size / 2).At(Alignment.MiddleCenter, 0, 0, size / 2, size / 2)).Size(size);
     }
 
     /// <param name="isVictory">Nothing for a draw.</param>
     public void Show(bool? isVictory, string sign)
     {
-        wax_.Color = SlipLooks.ColourOf(isVictory);
+        wax_.Color = Parchment.ColourOf(isVictory);
         Looks.Show(sign_, Theme.Icon(sign));
     }
 }

@@ -3,13 +3,13 @@ using Host;
 
 /// <summary>The place behind the title. It stands behind the splash already, so that it has been built and painted when the curtain
 /// opens. So have the title's windows.</summary>
-public static class TitleStage
+public static class TitleBackground
 {
     public static void Prepare()
     {
         if (LoginAniEventReceiver.instance != null || Make() is not { } stage) return;
         stage.Persist();
-        // Its moments belong to the title.
+        // The timeline's moments belong to the title.
         if (stage.GetComponent<Timeline>() is { } timeline) timeline.Enabled = false;
         Templates.Get<LoginMainSpriteAction>();
         Templates.Get<uBundlePatchProgress>();

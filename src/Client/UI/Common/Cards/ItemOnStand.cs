@@ -5,10 +5,10 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>A thing on a stand on the table of a <see cref="WorkScene"/>, how many there are, and its name: what goes into the work.
-/// What comes of it is a <see cref="MadeThing"/>.</summary>
-public class StandingThing : Component, ILook
+/// What comes of it is a <see cref="CraftResult"/>.</summary>
+public class ItemOnStand : Component, ILook
 {
-    /// <summary>Of what lies below the stand.</summary>
+    /// <summary>Height of what lies below the stand.</summary>
     public const float Foot = NameHeight + PlateHeight;
 
     private const float NameHeight = 42, LineHeight = 30, PlateHeight = 32, StarSize = 15, SignSize = 24, Beside = 14;
@@ -128,7 +128,7 @@ public class StandingThing : Component, ILook
         card.SceneObject.Rect.AnchoredPosition = new(0, Size * (InDish - (isDrawn ? DrawnRim : ModelRim) + 0.5f));
         StandIn("dish");
         title.Enabled = false;
-        Shine(lights.GetValueOrDefault(item.Icon[(item.Icon.LastIndexOf('_') + 1)..], MadeThing.Lamp));
+        Shine(lights.GetValueOrDefault(item.Icon[(item.Icon.LastIndexOf('_') + 1)..], CraftResult.Lamp));
         uItemCardFunc.InitItem(card, item.Index, 0);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item.Index, false);
         (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
@@ -166,7 +166,7 @@ public class StandingThing : Component, ILook
 }
 
 /// <summary>What the work is done for: larger, and in the light.</summary>
-public sealed class MadeThing : StandingThing
+public sealed class CraftResult : ItemOnStand
 {
     internal static readonly Color Lamp = Color.Hex("FFDF94");
 
