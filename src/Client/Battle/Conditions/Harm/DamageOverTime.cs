@@ -3,6 +3,7 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Damage in ticks; each stack adds its share to every tick.</summary>
+[Kind(Traits.Harms | Traits.OverTime, Name = 9007)]
 public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
 {
     public DamageOverTime() : this(IDs.DamageOverTime) { }
@@ -53,10 +54,13 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
     }
 }
 
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Burn() : DamageOverTime(IDs.Burn);
 
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Poison() : DamageOverTime(IDs.Poison);
 
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Bleed() : DamageOverTime(IDs.Bleed);
 
 /// <summary>Each tick heals the caster by a share.</summary>

@@ -7,6 +7,7 @@ namespace BattleSystem.Conditions.Actor;
 /// entity and
 /// holds the battle from then on.
 /// </summary>
+[Kind(Traits.ReachesOthers, Name = Texts.Revivals, Sign = "feather-gold-good")]
 public class Revival() : ActorCondition<Revival.Entity>(IDs.Revival)
 {
     public class Entity : ActorEntity
