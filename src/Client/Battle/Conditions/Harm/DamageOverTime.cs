@@ -10,7 +10,7 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
 
     public override void OnEntered(object? data) => Owner.Agent.UpdateHPBar();
 
-    /// <summary>What is still to come.</summary>
+    /// <summary>The damage that is still to come.</summary>
     public int GetDamage()
     {
         int sum = 0;

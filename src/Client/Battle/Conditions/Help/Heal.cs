@@ -55,7 +55,7 @@ public class HealOverTime() : ActorCondition<HealOverTime.Entity>(IDs.HealOverTi
 {
     public override void OnEntered(object? data) => Owner.Agent.UpdateHPBar();
 
-    /// <summary>What is still to come.</summary>
+    /// <summary>The healing that is still to come.</summary>
     public int GetHealValue()
     {
         int sum = 0;
