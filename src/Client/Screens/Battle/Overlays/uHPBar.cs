@@ -225,23 +225,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     private void OnCrowdControlTime(CrowdControlTime hold)
     {
         if (!IsActiveAndEnabled || hold.agent != anchoredObject_ || hold.hitTable is not { } hit) return;
-        if (
-            hit.eSkillType
-            is not (
-                SkillType.Stun
-                or SkillType.Knockback
-                or SkillType.Focus
-                or SkillType.Sleep
-                or SkillType.Silence
-                or SkillType.Entangle
-                or SkillType.MindControl
-                or SkillType.Airborne
-                or SkillType.Down
-                or SkillType.Blind
-                or SkillType.Fear
-            )
-        )
-            return;
+        if (hit.eSkillType == SkillType.Pulling || !SkillTypeAffecter.IsAbnormalType(hit.eSkillType)) return;
         progressCCTimeBar_.Show(true);
         CCTimeAni_.SetValue(1, 0, hit.SkillDurationTime, () => progressCCTimeBar_.Show(false));
     }
