@@ -25,7 +25,7 @@ public abstract partial class EquipResultWindow : UIBase
 
     protected EquipResultWindow() => layer_ = eUILayer.layer_popup;
 
-    /// <summary>They are what has changed, and stand below the name.</summary>
+    /// <summary>For a step that changes the stars: these stand below the name.</summary>
     protected virtual bool ShowsStarsLarge => false;
 
     protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare =>
@@ -98,7 +98,7 @@ public abstract partial class EquipResultWindow : UIBase
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
     }
 
-    /// <summary>The same as a tile: its name, and below it in great letters how it was and is.</summary>
+    /// <summary>What a step has changed, as a tile: its name, and below it in great letters how it was and is.</summary>
     protected static Box Gain(Box name, params ReadOnlySpan<Box?> values)
     {
         var line = Row(values).Center();

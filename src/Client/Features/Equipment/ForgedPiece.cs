@@ -35,7 +35,7 @@ public class ForgedPiece : Component, ILook
 
     public void Show(ItemTable item) => Put(IconAtlases.Forged(item), item);
 
-    /// <summary>Its shape in gold, or in the colour of embers where it has only a drawing.</summary>
+    /// <summary>Shows a piece still to be made: its shape in gold, or in the colour of embers where it has only a drawing.</summary>
     public void Promise(ItemTable item)
     {
         var shape = IconAtlases.Promise(item);

@@ -27,7 +27,7 @@ internal static class GuildHall
     public const string Crown = Place + "/content:" + Bard + "+bringing:m_guard_light_104?carries=basket_bread_apple_biscuit"
         + "+thing:goods_chest_coin+bringing:m_guard_fire_106?carries=crate_apple_herb+rejoicing:" + Ranger;
 
-    /// <summary>They show their banner.</summary>
+    /// <summary>Members who show their banner.</summary>
     public const string Bannermen = Place
         + "/hosting:m_knight_wood_103?carries=flag+thing:guildbanner+greeting:m_lancer_water_204?carries=flag";
 

@@ -60,7 +60,7 @@ public abstract class CombineScreen : PickingScreen
     {
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
-        // His card tells what is known of him, which his figure doesn't; of others only the stars are.
+        // The card of a known hero tells what his figure doesn't; of others only the stars are known.
         bool isKnown = unit > 0 && resultheroSlot_.InitUnit(unit), hasCard = isKnown || tier > 0;
         if (hasCard && !isKnown) resultheroSlot_.SetEmptyHeroSlot(tier, 0);
         resultheroSlot_.SceneObject.SetActive(hasCard);

@@ -127,7 +127,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         tray_.Rect.SizeDelta = new(TrayWidth, lines * pitch + SumHeight + 2 * TrayPad);
     }
 
-    /// <summary>Those who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
+    /// <summary>Heroes who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
     /// </summary>
     private void ArrangeGroups(int count)
     {

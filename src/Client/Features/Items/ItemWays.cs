@@ -10,7 +10,7 @@ public static class ItemWays
     // Rows of the town's contents that stand for crafts.
     private const int EssenceMix = 1050, CrystalMix = 1051, EquipmentCombine = 1052, StoneMix = 1053, ParcelCraft = 1054;
 
-    /// <summary>Those that the player can enter come first.</summary>
+    /// <summary>Where an item is found; places that the player can enter come first.</summary>
     public static List<TownContentsTable> Of(ItemTable item) =>
         [.. item.GetLocationLink.Where(static link => link > 0).Select(TownContentsTable.table_.FindData).OfType<TownContentsTable>()
             .OrderBy(static place => !IsOpen(place))];

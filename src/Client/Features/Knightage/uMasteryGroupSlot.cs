@@ -18,7 +18,7 @@ public class uMasteryGroupSlot : QelScenelet, ILook
     /// <summary>What is lit ends there: beyond the first skill it would seem to lead through those that aren't chosen.</summary>
     private const float BeforeNode = 56;
 
-    /// <summary>So far the trunk goes on below, to reach the next group of the list.</summary>
+    /// <summary>How far the trunk goes on below, to reach the next group of the list.</summary>
     private const float ToNext = 10;
 
     private static readonly Color unlit = Theme.Muted with { A = 0.28f };

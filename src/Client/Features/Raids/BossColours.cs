@@ -29,7 +29,7 @@ public static class BossColours
         place.DyeSheet(Of(dungeon));
     }
 
-    /// <summary>The same without the sheet.</summary>
+    /// <summary>Lights the boss's place, but leaves the sheet as it is.</summary>
     public static void Light(Image place, DungeonTable dungeon, string view, float middle = 0.5f)
     {
         Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, view);

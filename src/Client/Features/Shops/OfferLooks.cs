@@ -30,7 +30,7 @@ public static class OfferLooks
         return vessel is null ? null : Of($"{vessel}_{item.Icon}", place);
     }
 
-    /// <summary>The same with somebody else behind the table, as a picture of its own.</summary>
+    /// <summary>Goods on a table with a person of the caller's choice behind it, as a picture of its own.</summary>
     public static Box Presenter(string goods, string place, string who)
     {
         var picture = new Box("picture").Inside(4, 4, 4, 4).As(out CoverImage people);

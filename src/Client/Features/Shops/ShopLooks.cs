@@ -75,7 +75,7 @@ public static class ShopLooks
         return button;
     }
 
-    /// <summary>The same for what may be sold out.</summary>
+    /// <summary>A price button for what may be sold out.</summary>
     public static Box OfferButton(Action click, out ToggleBG canBuy, out QelText price, out Image icon, float height)
     {
         Box sells = PriceButton(click, out price, out icon).Height(height), soldOut = Button(click, Texts.SoldOut).State().Height(height);
@@ -116,7 +116,7 @@ public static class ShopLooks
         return Place(Board(front, "table-bare", beyond), cards);
     }
 
-    /// <summary>The same, as large as the place lets it be, over a counter with room for its name.</summary>
+    /// <summary>A picture as large as the place lets it be, over a counter with room for a name.</summary>
     public static Box OnCounter(out Image picture, float height) =>
         Place(Rays(560, 0.4f), Board(height), Picture(out picture).Inside(24, 12, 24, height - 18));
 
@@ -281,7 +281,7 @@ public static class ShopLooks
         if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, Looks.Undimmed, view);
     }
 
-    /// <summary>Its own drawing, or who wears the costume, from head to foot.</summary>
+    /// <summary>Shows a product's own drawing, or who wears the costume, from head to foot.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)
     {
         if (CostumeRules.GetIncludedSkins(product) is [var costume, ..])

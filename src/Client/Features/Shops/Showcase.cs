@@ -49,7 +49,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
     /// <summary>Whatever is wider shows somebody with the goods from nearer.</summary>
     private const float WideShape = 1.5f;
 
-    /// <summary>And whatever is higher shows more of the ground, where words may lie.</summary>
+    /// <summary>Whatever is higher shows more of the ground, where words may lie.</summary>
     private const float TallShape = 1.35f;
 
     [Set] private Image place_, thing_, board_, velvet_, fringe_, curtains_, cords_, frame_, rays_, glow_, halo_, shadow_;

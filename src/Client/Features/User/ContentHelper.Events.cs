@@ -99,7 +99,7 @@ public static partial class ContentHelper
         return true;
     }
 
-    /// <summary>This edition has none.</summary>
+    /// <summary>Does nothing: this edition has no offer wall.</summary>
     public static bool OnOfferwall() => false;
 
     public static bool OnURLPercentRate()

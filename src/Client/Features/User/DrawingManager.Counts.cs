@@ -88,7 +88,7 @@ public partial class DrawingManager
             ? TimeHelper.GetUtcRemainTime(NextFree(treasure.LastFreeTime))
             : noWait;
 
-    /// <summary>The same for a summon that is made now, to remind the player of the next.</summary>
+    /// <summary>How long after a free summon now the next one is, to remind the player of it.</summary>
     public static TimeSpan TryGetFreeRemainTimeForPush() => TimeHelper.GetUtcRemainTime(NextFree(TimeHelper.GetUtcNow()));
 
     private static DateTime NextFree(DateTime last) => last.NextFreeTreasureTime(TimeHelper.GetDailyResetTime(), 1);

@@ -61,7 +61,7 @@ public class BattleOutlook : Outlook, ILook
         current.Show(dungeon.DungeonResources, [.. Foe.Of(team).Take(Most)], areTagged: false);
     }
 
-    /// <summary>The same with the party that is chosen in the window, also when the player chooses another.</summary>
+    /// <summary>Shows the party that is chosen in the window, and follows the player's choice.</summary>
     public static void ShowTeam(DungeonTable dungeon, DungeonType content)
     {
         if (current != null) current.team_.Follow(dungeon, content);

@@ -68,7 +68,7 @@ public class MonsterCards : Component, ILook
     }
 
     /// <param name="isStory">The story's scenes may have a boss of their own.</param>
-    /// <param name="cards">So many of the stage's kinds of enemies are shown, up to seven.</param>
+    /// <param name="cards">How many of the stage's kinds of enemies are shown, up to seven.</param>
     public void Show(int dungeonIndex, bool isStory = false, int cards = GameConsts.MaxPartyMembers)
     {
         foreach (var (slot, monster) in Slots(cards).Zip(KindsIn(dungeonIndex, isStory)))

@@ -39,7 +39,7 @@ public class uBattleEntry_MonsterSlot : EntryCard
                 ]
         )
             mark(false);
-        // Its shade lies under the names.
+        // The tier's shade lies under the names.
         card.SetTier(unit.Tier, unit.SubType == Awakened);
         card.SetName(skin.Name.zorLevelString());
         card.SetNickName(skin.Title.zorLevelString());

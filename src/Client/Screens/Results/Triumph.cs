@@ -8,12 +8,12 @@ internal static class Triumph
 
     private const float Light = 820;
 
-    /// <summary>So far the ribbon hangs below its place, until the sheet under it covers its lower edge.</summary>
+    /// <summary>How far the ribbon hangs below its place: the sheet under it covers its lower edge.</summary>
     private const float Lowered = 34;
 
     public static Box Won(Words word) => Place(Radiance.At(0, 10, Light), Ribbon(word, "arch"));
 
-    /// <summary>Also for a battle that was neither won nor lost.</summary>
+    /// <summary>For a battle that was lost, or neither won nor lost.</summary>
     public static Box Calm(Words word) => Place(Ribbon(word, "arch-lost"));
 
     /// <summary>With words that code sets.</summary>

@@ -7,7 +7,7 @@ public partial class uBattleResult_Victory : ILook
     private const int MostHeroes = 5;
     private const float BelowStars = 26;
 
-    // This column is tighter than those of other results, so the ribbon needn't hang as low.
+    // A victory's column is tighter than those of other results, so the ribbon needn't hang as low.
     private const float Raised = 10;
 
     [Ui] private SceneObject gainStarObj, lostStars, gridButtons, buttonRetry, buttonNext;
@@ -63,7 +63,7 @@ public partial class uBattleResult_Victory : ILook
         Row(Note("fallen").Tint(Theme.Cream).Center()).On("pill").Pad(12, 4).As(out lostStars).Hidden()
             .At(Alignment.MiddleCenter, 212, 54, 190, 50);
 
-    /// <summary>They stand on the ribbon, the second above the others.</summary>
+    /// <summary>One of the stars on the ribbon; the second stands above the others.</summary>
     private static Box Star(out SceneObject lit, int index)
     {
         float size = index == 1 ? 74 : 60;

@@ -57,7 +57,7 @@ public partial class uAccountTransferContents : QelScenelet, ILook
         field.Placeholder!.SceneObject.SetActive(isVacant);
     }
 
-    /// <summary>Its name stands above it, so it needs no hint.</summary>
+    /// <summary>A field for a word, with its name above it in place of a hint.</summary>
     private static Box Field(out InputField field, string name, string icon)
     {
         const float Size = 34, Gap = 12;

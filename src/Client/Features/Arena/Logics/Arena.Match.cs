@@ -124,7 +124,7 @@ public partial class Arena
         : !User.instance.CheckResourceMax(eResrouceType.GrandArenaCoin, rewards.GrandArenaCoin) ? rewards.GrandArenaCoin
         : User.instance.GetResourceMaxValue(eResrouceType.GrandArenaCoin) - User.instance.GrandArenaCoin;
 
-    /// <summary>He lacks a deck. No ticket has been taken yet.</summary>
+    /// <summary>For an opponent without a deck. No ticket has been taken yet.</summary>
     private void RefuseOpponent()
     {
         ClearEnemyPlayer();

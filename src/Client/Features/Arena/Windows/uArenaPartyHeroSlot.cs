@@ -28,7 +28,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     /// <summary>Five places, of which an empty one keeps its room.</summary>
     public static Box Line(out List<uArenaPartyHeroSlot> slots) => Line<uArenaPartyHeroSlot>(out slots).Tight();
 
-    /// <summary>The same of a class with cards of another size.</summary>
+    /// <summary>Five places with cards of another class.</summary>
     public static Box Line<TSlot>(out List<uArenaPartyHeroSlot> slots) where TSlot : uArenaPartyHeroSlot =>
         Row(
                 Several(
@@ -107,7 +107,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
         GlintManager.ClearGlint(ref glint_);
     }
 
-    /// <summary>His owner still sees in a corner who it is.</summary>
+    /// <summary>The small face in the corner of a hidden hero, for his owner.</summary>
     private Box Known()
     {
         const float Share = 0.4f, Edge = 3;

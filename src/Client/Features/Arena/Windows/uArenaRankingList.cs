@@ -96,7 +96,7 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
         SetHeroes(partyIndex);
     }
 
-    /// <param name="listed">His entry, if he is among the best.</param>
+    /// <param name="listed">The player's entry, if he is among the best.</param>
     public void Init_MyInfo(byte partyIndex, GrandArenaRankingInfo? listed = null)
     {
         var (me, arena) = (User.instance.Profile, Arena.instance);

@@ -51,7 +51,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         return OpenPage(
             Row(
                     Space(),
-                    // So low that it hides nothing of what the place is known by.
+                    // The panel lies so low that it hides nothing of what the place is known by.
                     Column(
                             Space(),
                             Row(

@@ -46,7 +46,7 @@ public partial class uChapterMap_New : UIBase, ILook
         return Bars().Shaded(HallDusk);
     }
 
-    /// <summary>They float on the map.</summary>
+    /// <summary>What floats on the map.</summary>
     private Box Bars() => OpenPage(
         Row(
                 IconButton("back", OnPrevChapter).As(out prev_),

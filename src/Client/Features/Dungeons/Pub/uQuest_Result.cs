@@ -99,7 +99,7 @@ public class uPubMission_HeroSlot : Component, ILook
     /// <summary>Each is glad in his own way.</summary>
     private static readonly string[] poses = ["content", "rejoicing", "waving"];
 
-    /// <summary>He cheers, on the meadow where he has helped.</summary>
+    /// <summary>The hero, who cheers on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private QelText name_, exp_, gain_;

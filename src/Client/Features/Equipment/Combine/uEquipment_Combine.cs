@@ -212,7 +212,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
 
-    /// <summary>Its card; on the anvil lies only a shape yet.</summary>
+    /// <summary>The card of what comes out; on the anvil lies only a shape yet.</summary>
     private Box Result()
     {
         var socket = Card(out SceneObject _, CardSize, "result");

@@ -37,7 +37,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         var gauge = Widget(out exp_);
         exp_.GetComponentInChildren<LinearLayout>(includeInactive: true)!.Spacing = BelowBar;
-        // It lies on paper here.
+        // The gauge lies on paper here.
         foreach (var letters in exp_.GetComponentsInChildren<Text>(includeInactive: true)) Looks.Plain(letters);
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(

@@ -24,8 +24,8 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
 
     public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
 
-    /// <param name="useEffect">It is ticked while it is chosen.</param>
-    /// <param name="useLock">It is greyed while it is locked.</param>
+    /// <param name="useEffect">Whether a chosen piece is ticked.</param>
+    /// <param name="useLock">Whether a locked piece is greyed.</param>
     public bool Init(long equipSerial, bool useEffect, bool useLock)
     {
         EquipSerial = 0;

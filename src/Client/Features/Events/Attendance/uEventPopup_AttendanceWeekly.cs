@@ -45,6 +45,6 @@ public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
 {
     protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel");
 
-    // Its paper says which day it is, and a frame would lie over the bow.
+    // The parcel's paper says which day it is, and a frame would lie over the bow.
     protected override void Mark(bool isCurrent) { }
 }

@@ -94,7 +94,7 @@ internal static class EventLooks
         return sheet;
     }
 
-    /// <summary>The same for the sheet of a page.</summary>
+    /// <summary>Lays a place behind the sheet of a page.</summary>
     public static Box PageAmid(this Box page, string place, float light = 1)
     {
         FestivalGround.Lay(page.Element.Transform.Children[0].SceneObject, place, light);

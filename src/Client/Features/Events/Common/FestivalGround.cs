@@ -57,7 +57,7 @@ public class FestivalHost : Component, IPresenter, ILook
     public void Show(EventScenes.Scene scene) => GetComponentInParent<FestivalGround>(true)!.Show(scene);
 }
 
-/// <summary>The same as a figure before the place, from head to foot and as large as the room that he has.</summary>
+/// <summary>The festival's host as a figure before the place, from head to foot and as large as the room that he has.</summary>
 public class FestivalFigure : Component, IPresenter, ILook
 {
     /// <summary>What he holds out may reach over his room's sides.</summary>

@@ -22,7 +22,7 @@ public class DiceBoard : Component, ILook
     /// <summary>Who watches, and what he does when the die lies still.</summary>
     private static readonly (int Skin, string Pose, string Glad)[] watching = [(302, "content", "rejoicing"), (405, "content", "glad")];
 
-    /// <summary>So faint that nobody sees it, but it is drawn and ready.</summary>
+    /// <summary>The colour of a figure that nobody sees, but that is drawn and ready.</summary>
     private static readonly Color ready = Color.White with { A = 0.004f };
 
     /// <summary>The ground of a cell.</summary>
@@ -125,7 +125,7 @@ public class DiceBoard : Component, ILook
             Raise(watcher, MathF.Abs(float.SinPi(share * Bounces + i * 0.5f)) * Stretch * (1 - share));
     }
 
-    /// <summary>Those who watch are glad about what the die shows.</summary>
+    /// <summary>Makes the watchers glad about what the die shows.</summary>
     public void ShowCheer(bool isOn)
     {
         foreach (var watcher in watchers_) watcher.Color = isOn ? ready : Color.White;

@@ -161,7 +161,7 @@ public abstract class PrizeLists : EventWindow, ILook
             .As(out ground_)
             .Over(new Box("golden") { FillsWidth = true, FillsHeight = true }.On("selected").As(out golden_).Hidden());
 
-        /// <param name="rarest">Those of that tier have a golden frame.</param>
+        /// <param name="rarest">The tier whose prizes have a golden frame.</param>
         public void Init(int item, int count, string note, int rarest)
         {
             golden_.SetActive(rarest > 1 && ItemTable.GetData(item).ItemTier == rarest);

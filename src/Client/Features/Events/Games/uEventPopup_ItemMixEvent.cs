@@ -110,7 +110,7 @@ public abstract class ExchangeWindow : EventWindow
             (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, SlipLooks.Faded);
             var card = Column(
                     Row(
-                        // It reaches up to the roof.
+                        // The prize reaches up to the roof.
                         Place(
                             ShopLooks.Rays(190, 0.55f),
                             ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 18, PrizeSize * 0.9f, 26),

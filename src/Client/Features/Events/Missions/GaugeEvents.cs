@@ -81,7 +81,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
         return box;
     }
 
-    /// <summary>It has much room there.</summary>
+    /// <summary>A prize on its own, with much room.</summary>
     public class FreePrize : GaugePrize
     {
         protected override float Size => 184;

@@ -69,7 +69,7 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
                 .On("signboard").Pad(14, 12).Tight().Center().Width(Width).Height(Height)
                 .Over(Place(Chain(Alignment.UpperLeft, 24), Chain(Alignment.UpperRight, -24), Beam()));
 
-        /// <summary>That of a board reaches to those of its neighbours.</summary>
+        /// <summary>The beam of a board, which reaches to those of its neighbours.</summary>
         private static Box Beam()
         {
             var beam = new Box("beam").As(out Image wood);

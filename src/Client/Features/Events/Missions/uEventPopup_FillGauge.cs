@@ -170,7 +170,7 @@ public class uEventPopup_FillGaugeSlot : EventLine
     protected static Box Worth(Parts parts) =>
         Row(Picture("star", 22), parts.About.Sized(Letters.Body).Tint(Theme.Gold).Grow()).Tight();
 
-    /// <summary>So that the few lines fill their list.</summary>
+    /// <summary>Large, so that the few lines fill their list.</summary>
     protected override float RewardSize => 96;
 
     /// <param name="bonus">In percent.</param>

@@ -23,7 +23,6 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private int selected_;
     private string colour_ = "";
 
-    /// <summary>That of the card that is shown.</summary>
     protected override string Colour => colour_;
 
     Box ILook.Look() => Page(Row(

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 using Event = Qel.Logics.Event;
 
-/// <summary>So many summons and their reward: a pillar with the way to it at its foot.</summary>
+/// <summary>The reward for a number of summons: a pillar with the way to it at its foot.</summary>
 [Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
 public class uEventPopup_SealSummon_Slot : EventLine
 {

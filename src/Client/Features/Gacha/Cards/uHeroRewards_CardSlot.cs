@@ -99,7 +99,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         light_.Rect.SizeDelta = new(isGreat ? GreatLightSize : LightSize);
     }
 
-    /// <summary>It leaks out from under the back already. Below the other cards it falls on none of them.</summary>
+    /// <summary>A good card shines under its back already. Its light lies below the other cards, so it falls on none of them.</summary>
     public void LetLightOut()
     {
         if (!IsGoodCard || GetComponentInParent<CardTable>() is not { } table) return;
@@ -139,7 +139,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         ClearGlint(ref rotateEffect_);
     }
 
-    /// <param name="isAlone">Then there is room for his title; among others the line tells his tier.</param>
+    /// <param name="isAlone">Whether there is room for his title; among others the line tells his tier.</param>
     public void Init(UnitReward reward, TreasureType kind, bool isAlone)
     {
         var unit = UnitTable.GetData(reward.Unit);

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>The best of what a kind of summon can bring, for its picture.</summary>
 public static class SummonPrizes
 {
-    /// <summary>So many stand side by side, the keeper among them.</summary>
+    /// <summary>How many stand side by side, the keeper among them.</summary>
     public const int Places = 5;
 
     // Kinds that can bring the same heroes begin with another role, and show others of them.

@@ -55,7 +55,7 @@ public partial class Guild : BaseLogic<Guild>
         set => Repository.EditGuildImage = value;
     }
 
-    /// <summary>Those without an office.</summary>
+    /// <summary>Only members without an office.</summary>
     public int MemberCount => CountOf(GuildType.Member);
     public int ManagerCount => CountOf(GuildType.Manager);
     public int ViceMasterCount => CountOf(GuildType.ViceMaster);

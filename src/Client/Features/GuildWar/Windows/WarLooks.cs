@@ -14,7 +14,7 @@ internal static class WarLooks
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
     public const string Colour = "ember";
 
-    /// <summary>That of the panels over its green field.</summary>
+    /// <summary>What the panels over the green field are dyed in.</summary>
     public const string FieldColour = "night";
 
     /// <summary>Below the titles of its windows, each with a scene of its own: see <see cref="Kit.Crowned"/>.</summary>

@@ -223,7 +223,7 @@ public partial class uCombineDirection : UIBase, ILook
     {
         TargetItemSlot.Transform.LocalPosition = new(-distance / 2, 0, 0);
         MaterialItemSlot.Transform.LocalPosition = new(distance / 2, 0, 0);
-        // They look at each other.
+        // The two heroes look at each other.
         other_.Transform.LocalScale = new(-1, 1, 1);
         figure_.Transform.LocalPosition = new(-distance / 2, FigureHeight, 0);
         other_.Transform.LocalPosition = new(distance / 2, FigureHeight, 0);

@@ -216,7 +216,7 @@ public class Altar : Component, ILook
             if (!isUsed) continue;
             var at = PlaceOf(i, places.Count, pair);
             places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, places[i].Size.X, places[i].Size.Y);
-            // Those in the row have one for all.
+            // The places in the row share one socket.
             bool isRow = i == 1 && places.Count > 3;
             float more = isRow ? (places.Count - 3) * (PlaceSize + Gap) : 0;
             sockets_[i].Rect.Hold(Alignment.UpperCenter, isRow ? 0 : at.X, at.Y + (Socket - PlaceSize) / 2, Socket + more, Socket);

@@ -42,7 +42,7 @@ public class HeroTriumph : QelUIScenelet, ILook
         var hall = new Box("hall").As(out CoverImage cover).Inside();
         hall_ = cover;
         cover.RaycastTarget = false;
-        // Its picture fades at all its edges.
+        // The shade's picture fades at all its edges.
         var shade = new Box("shade").As(out Image right).Inside(-ShadeEdge, -ShadeEdge, -ShadeEdge, -ShadeEdge);
         (right.Sprite, right.Type, right.Color) = ("panel/stripe-left", ImageType.Simple, Theme.Ink with { A = SheetShade });
         shade.Element.Transform.LocalScale = new(-1, 1, 1);

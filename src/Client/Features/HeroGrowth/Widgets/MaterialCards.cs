@@ -44,7 +44,7 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
-    /// <summary>The same beside heroes: they are larger downwards, and begin at one height with these.</summary>
+    /// <summary>Large cards beside heroes: they grow downwards, and begin at one height with these.</summary>
     public static Box Hanging(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var large = Large(out cards, name);

@@ -15,7 +15,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 
     private const float HeadHeight = 42;
 
-    /// <summary>So many leave the middle free.</summary>
+    /// <summary>Up to so many entries the list leaves the middle free.</summary>
     private const int ShortList = 10;
 
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;

@@ -22,7 +22,6 @@ public class HeroStars : Component, ILook
             .Flush()
             .Hug();
 
-    /// <summary>His last star.</summary>
     public Transform NewestStar =>
         limitTranscendStarList_.Concat(transcendStarList_).Concat(stars_).Last(static star => star.ActiveSelf).Transform;
 
@@ -73,7 +72,7 @@ public class HeroStars : Component, ILook
         {
             spark_.Position = star.Position;
             spark_.SceneObject.SetActive(true);
-            // Its own place is known only once it has been laid out.
+            // The star's own place is known only once it has been laid out.
             yield return null;
             spark_.Position = star.Position;
         }

@@ -53,7 +53,7 @@ public class uInventory_EquipItemDetail : Component, ILook
     }
 }
 
-/// <summary>The same for the chosen stack; it goes with the last of it.</summary>
+/// <summary>The details of the chosen stack, until the last of it is gone.</summary>
 public class uInventory_GenericItemDetail : Component, ILook
 {
     [Ui] private uGenericItemDetailInfo itemDetailInfo_;

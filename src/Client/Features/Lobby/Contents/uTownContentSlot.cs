@@ -19,7 +19,7 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
 
-    /// <summary>The same on a small card, whose name takes more of it.</summary>
+    /// <summary>Shares of a small card, whose name takes more of it.</summary>
     private const float SmallGroundShare = 0.5f, SmallDuskShare = 0.74f;
 
     /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>

@@ -85,7 +85,7 @@ public partial class uTownNavi : ILook
         title.Caption = $"{nameof(uTownNavi)}.{name}";
         titles_.Add(title);
         var grid = new SceneObject(name + " contents", sheet, ui: true).AddComponent<uGrid>();
-        // It grows downwards.
+        // The grid grows downwards.
         var place = grid.Put(sheet, Alignment.UpperLeft, 0, -y - 2, 400, 300);
         (place.Pivot, place.AnchoredPosition) = (new(0, 1), new(0, -y - 2));
         grid.CellSize = new(80, height);

@@ -64,7 +64,7 @@ public partial class SHeroInfoView
         }
     }
 
-    /// <summary>The same for a small step: the hall stays as it is, and no light falls on him.</summary>
+    /// <summary>The hero's joy about a small step: the hall stays as it is, and no light falls on him.</summary>
     public void ShowJoy()
     {
         Triumph();

@@ -126,7 +126,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
         Load(new(skin, eZoomType.eZoomInComplete, () => isPromise && heroId_ == heroId, model => model.SetHero(skin)));
     }
 
-    /// <summary>He is himself again.</summary>
+    /// <summary>Shows the hero as he is again.</summary>
     public void EndPromise()
     {
         if (!isPromise) return;

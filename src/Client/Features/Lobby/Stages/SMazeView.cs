@@ -15,7 +15,7 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
 
     private const float OverHead = 0.25f;
 
-    /// <summary>So that the sight behind him is seen, too.</summary>
+    /// <summary>How far to the side the player's figure stands, so that the sight behind him is seen too.</summary>
     private const float BesideSight = -0.34f;
 
     /// <summary>Seconds until the eye is nearly where it goes.</summary>

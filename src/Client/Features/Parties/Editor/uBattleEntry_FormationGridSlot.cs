@@ -28,7 +28,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>Where he can be sent away, from the foot of his place.</summary>
     private static readonly Vector2 shoulder = new(58, 105);
 
-    /// <summary>So far below the soles it begins.</summary>
+    /// <summary>How far below the soles the plate with level and health begins.</summary>
     private const float UnderSoles = 19;
 
     /// <summary>The lower side of the stone's picture.</summary>

@@ -37,7 +37,7 @@ public class RecordSide : Component, ILook
         .Width(Width);
 
     /// <param name="name">Of the player, or of his guild.</param>
-    /// <param name="standing">His rank, or what else there is to say.</param>
+    /// <param name="standing">The player's rank, or what else there is to say.</param>
     public void Show(string place, string name, string standing)
     {
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);

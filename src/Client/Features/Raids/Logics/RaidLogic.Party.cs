@@ -115,7 +115,7 @@ public abstract partial class RaidLogic<T>
         (Battle.instance.LeaderID, Battle.instance.PartyID) = (0, 0);
     }
 
-    /// <summary>The same, and its members too.</summary>
+    /// <summary>Forgets the party and its members.</summary>
     public void ForgetParty()
     {
         Battle.instance.ClearPlayerData();

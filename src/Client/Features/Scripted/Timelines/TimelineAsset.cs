@@ -11,7 +11,7 @@ public sealed class TimelineAsset
     public eEventType eventType_;
     public float duration;
 
-    /// <summary>Its actors and its camera, as the lines of an object text.</summary>
+    /// <summary>Actors and camera, as the lines of an object text.</summary>
     public List<string> objects = [];
     public List<TimelineClip> clips = [];
 

@@ -20,7 +20,7 @@ public interface IAction
 
 /// <summary>
 /// Fires once when all its conditions hold, starts all its actions side by side, and hands over to its next triggers when they are done.
-/// This plain one is asked once, and dropped when a condition fails.
+/// A plain trigger is asked once, and dropped when a condition fails.
 /// </summary>
 public class GameTrigger : BaseObject, IAction
 {
@@ -88,7 +88,7 @@ public abstract class GameCondition : BaseObject
 {
     public abstract bool CheckCondition();
 
-    /// <summary>Its trigger has begun to wait.</summary>
+    /// <summary>Called when the condition's trigger has begun to wait.</summary>
     public virtual void Init() { }
 
     public virtual void Release() { }

@@ -22,7 +22,7 @@ public abstract class TutorialAction : GameAction
                 .FirstOrDefault(node => node.Name == gameObjectName && (parentName.Length == 0 || node.Parent!.Name == parentName))
             : null;
 
-    /// <summary>It hasn't faded away, lies inside the screen, and no other window lies over it.</summary>
+    /// <summary>Whether an element hasn't faded away, lies inside the screen, and has no other window over it.</summary>
     public static bool IsOpen(UIRect element)
     {
         if (Canvas.SeenPart(element) is not { Width: > 0, Height: > 0 }) return false;

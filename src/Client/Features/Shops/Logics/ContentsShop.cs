@@ -28,7 +28,7 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public static string GetShopName(ShopType type) =>
         (instance.GetCurrentShopManageTable(type) ?? instance.GetShopManageTableOfLast(type))?.ShopName.zorSystemString() ?? "";
 
-    /// <summary>Those of the menu. An event's shop is there only while it is open.</summary>
+    /// <summary>The shops of the menu. An event's shop is there only while it is open.</summary>
     public List<ShopType> GetShopTypes() => [.. ShopManageTable.table_.Values.Select(static row => row.eShopType).Distinct()
         .Where(type => !ShopRules.IsUnlisted(type) && (!ShopRules.IsEventShop(type) || GetCurrentShopManageTable(type) is not null))];
 

@@ -36,7 +36,6 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     internal const int OneOfText = 1050122;
     private const int SomeOfText = 1050114, NoticeText = 1050037;
 
-    /// <summary>So many have room on a table.</summary>
     private const int MostOnTable = 4;
     private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 220, AboveThings = 104, TableHeight = 92;
 

@@ -72,7 +72,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     public bool IsEndCalculateTime() => Now >= RanksFinal;
 
-    /// <summary>It begins when the last one's ranks are final.</summary>
+    /// <summary>A season begins when the last one's ranks are final.</summary>
     public DateTime NextSeasonStart => Now < SeasonStartTime ? SeasonStartTime : RanksFinal;
 
     /// <summary>On the day of the season's end, at the time of day at which it began.</summary>

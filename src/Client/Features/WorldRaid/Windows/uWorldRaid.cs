@@ -46,7 +46,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
         return OpenPage(Row(Boss(), Ranking()));
     }
 
-    /// <summary>He stands between what is told of him and the ranking, above what he drops.</summary>
+    /// <summary>The boss stands between what is told of him and the ranking, above what he drops.</summary>
     private Box Boss() => Column(
             Row(
                 Column(

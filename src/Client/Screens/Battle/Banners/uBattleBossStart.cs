@@ -35,7 +35,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
 
     private static string Land => DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
 
-    /// <summary>His entrance would falter while its pictures are painted.</summary>
+    /// <summary>Paints the pictures of a boss's entrance, which would falter else.</summary>
     public static void PaintAhead(int skin)
     {
         Sprites.Awaited.Add((IconAtlases.Looming(skin).Name, FaceSize));

@@ -46,7 +46,7 @@ public abstract class BattleBanner : UIBase
         int[] skins = [.. foes.Where(static foe => foe > 0).Select(static foe => UnitTable.GetData(foe).Skin).Distinct().Take(MostHeads)];
         foreach (var (i, head) in heads_.Index())
         {
-            // He who stands in the middle is the last, before the others.
+            // The head in the middle is the last, before the others.
             int foe = MostHeads - 1 - i;
             head.Show(foe < skins.Length);
             if (foe < skins.Length) Looks.Show(head, IconAtlases.Face($"{skins[foe]}"));

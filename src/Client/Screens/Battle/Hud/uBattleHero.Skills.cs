@@ -15,7 +15,7 @@ public partial class uBattleHero
     // All that are ready beat, and their heroes look further out. Until then the button is small.
     private const float Filling = 0.88f, BeatPace = 4, BeatsBy = 0.035f, Lift = 9, LiftPace = 10;
 
-    // So much of a charge is taken from him at once, and how long that is seen.
+    // The least share of a charge whose loss is shown, and for how long.
     private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.7f;
 
     private static readonly string[] lastSecond = [.. Enumerable.Range(0, 11).Select(static tenths => (tenths / 10f).ToString("0.0"))];
@@ -122,7 +122,7 @@ public partial class uBattleHero
         readyEdge_.Show(isReady);
         if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
         {
-            // Its word is read before the flashes of its button.
+            // The word for "ready" is read before the flashes of its button.
             var front = readyMark_.GetOrAddComponent<Canvas>();
             (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
         }

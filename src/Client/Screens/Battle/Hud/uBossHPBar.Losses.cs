@@ -18,7 +18,7 @@ public partial class uBossHPBar
 
     private void DesignLosses(SceneObject groove)
     {
-        // His health is read on it.
+        // The boss's health is read on the loss.
         lost_ = Piece(nameof(lost_), Color.Hex("FFE9C4"));
         chunk_ = Piece(nameof(chunk_), Color.White);
 

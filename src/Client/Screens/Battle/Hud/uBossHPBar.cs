@@ -15,7 +15,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private const int MAX_CCICON_COUNT = 19, BesideName = 8;
     private const float IconSize = 22, NameWidth = 232, Height = 68;
 
-    // His face breaks out of the frame.
+    // The boss's face breaks out of the frame.
     private const float SealSize = 92, FaceSize = 96, FromLeft = 86, BarsWidth = 492 - FromLeft, BarHeight = 30;
 
     private static readonly Color trail = Color.Hex("FFD98A");
@@ -49,7 +49,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         sparkedAt = 1;
         if (UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
         {
-            // His health is read before the sparks.
+            // The boss's health is read before the sparks.
             var front = hpValue_.GetOrAddComponent<Canvas>();
             (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
         }

@@ -14,10 +14,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     // Behind the name, for whom the skill is meant.
     private const float FaceSize = 52, FromName = 12, ArrowSize = 30;
 
-    // Its ground fades towards its end, behind the last word.
+    // The ground's width by that of the words: it fades towards its end, behind the last word.
     private const float Ground = 1.4f;
 
-    // It comes from no further than the buttons beside it.
+    // How far away the strip appears: no further than the buttons beside it.
     private const float ComesFrom = 14;
 
     // What a skill has done is seen for a moment longer than its sign.

@@ -58,7 +58,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
         return look;
     }
 
-    // It goes back to the pool with the next title.
+    // The widget goes back to the pool with the next title.
     protected override void OnDisabled() => skillNameText_.Enabled = skillDescText_.Enabled = false;
 
     private IEnumerator Play(

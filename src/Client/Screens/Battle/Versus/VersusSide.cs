@@ -59,7 +59,7 @@ public class VersusSide : QelUIScenelet
         SetWins(0);
     }
 
-    /// <param name="title">His rank or score in words; none where nothing is ranked or scored.</param>
+    /// <param name="title">The player's rank or score in words; none where nothing is ranked or scored.</param>
     public void SetPlayer(long id, string name, int image, int level, string? title, PvPPrizeTable? grade)
     {
         (UserId, nickname.text, standing.text) = (id, name.AsPlain(), $"{DuelTexts.Level(level)}  {title}");

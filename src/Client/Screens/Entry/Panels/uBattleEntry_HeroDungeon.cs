@@ -26,7 +26,7 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 
     private static bool IsOpen => Logic.HeroDungeonIndex > 0 && (IsEndless || TimeHelper.GetUtcNow() <= Logic.CurHeroDungeonEndTime);
 
-    /// <summary>Its scenes can be left out only once they have been seen.</summary>
+    /// <summary>Whether no stage has been played yet: scenes can be left out only once they have been seen.</summary>
     private static bool IsFirst => Logic.GetHeroDungeonTableList(Shown).TrueForAll(static stage => Logic.GetDungeonRecord(stage) is null);
 
     Box ILook.Look() => Frame(

@@ -33,7 +33,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        // He himself stands on the field.
+        // The boss himself stands on the field.
         EntryPanels.Head(
             out place_,
             Row(

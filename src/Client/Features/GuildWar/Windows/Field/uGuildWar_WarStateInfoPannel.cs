@@ -38,7 +38,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
         infoArea.SetActive(false);
     }
 
-    /// <param name="attackers">Those whose attacks are counted.</param>
+    /// <param name="attackers">The members whose attacks are counted.</param>
     public void Init(GuildRecord guild, int rank, int members, List<GuildWar.MemberInfo> attackers, int score, int opponentScore)
     {
         emptyTxt_.ShowIf(false);
