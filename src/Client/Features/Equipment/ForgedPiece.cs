@@ -36,7 +36,7 @@ public class ForgedPiece : Component, ILook
     public void Show(ItemTable item) => Put(IconAtlases.Forged(item), item);
 
     /// <summary>Shows a piece still to be made: its shape in gold, or in the colour of embers where it has only a drawing.</summary>
-    public void Promise(ItemTable item)
+    public void ShowUnmade(ItemTable item)
     {
         var shape = IconAtlases.Promise(item);
         Put(shape ?? IconAtlases.Treasure(item), item);

@@ -49,7 +49,7 @@ public class uGuildMain : uFrameBase, ILook
         SetBaseInfoType(type);
         if (this.GetComponentInParent<uGuild>() is not { } window) return;
         // The ranking needs the whole width.
-        window.LieOpen(type != ContentsType.GuildRanking);
+        window.ShowWithoutSheet(type != ContentsType.GuildRanking);
         // The home gathers its people itself.
         if (type == ContentsType.GuildSkill) window.LeaveHall();
         else if (type == ContentsType.GuildMember) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);

@@ -31,7 +31,7 @@ public abstract class CombineScreen : PickingScreen
     protected abstract CombineType eCombineType_ { get; }
 
     /// <summary>What comes of the two.</summary>
-    protected Box Told() => Row(Tag(Label(out informText_), Letters.Body)).Center();
+    protected Box OutcomeNote() => Row(Tag(Label(out informText_), Letters.Body)).Center();
 
     /// <summary>The two stand beside whoever they will become, on the floor of the hall; the choice lies beside it.</summary>
     /// <param name="above">Over him.</param>
@@ -69,7 +69,7 @@ public abstract class CombineScreen : PickingScreen
         else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());
     }
 
-    protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
+    protected static int NextStars(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
 

@@ -27,7 +27,7 @@ public abstract partial class GrowthScreen : UIBase
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
     protected long heroId_;
-    private readonly StageTurn turn = new();
+    private readonly ExclusiveStage ownStage = new();
 
     protected static HeroLogic Logic => HeroLogic.instance;
     protected Hero? Target => Logic.GetHero(heroId_);
@@ -43,7 +43,7 @@ public abstract partial class GrowthScreen : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
-        if (IsOnStage) turn.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
+        if (IsOnStage) ownStage.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
         if (SHeroInfoView.Current is var stage && stage != null) Enter(stage);
         Listen<UserInforefresh>(OnUserInfoRefresh);
         Listen<ItemEvent>(OnItemEvent);
@@ -53,7 +53,7 @@ public abstract partial class GrowthScreen : UIBase
     {
         ListenNoMore();
         if (SHeroInfoView.Current is var stage && stage != null) Leave(stage);
-        turn.GiveBack();
+        ownStage.GiveBack();
         base.OnHideUI();
     }
 
@@ -118,7 +118,7 @@ public abstract partial class GrowthScreen : UIBase
     }
 
     /// <summary>The text that says why a step from the level cap can't be taken; 0 where it can.</summary>
-    protected int Hindrance(Hero hero, MaterialCards cards) =>
+    protected int StepRefusal(Hero hero, MaterialCards cards) =>
         !hero.IsMaxLevel() ? BelowCapText
         : cards.IsShort ? Texts.MaterialsMissing
         : price_.IsShort ? FewGoldText

@@ -16,7 +16,7 @@ public abstract partial class RankUpScreen : PickingScreen
     [Ui] protected MaterialCards materialSlots_;
     [Ui] protected Altar altar_;
     [Ui] protected QelText heroName_, textBlock_;
-    [Ui] protected BigStep rank_;
+    [Ui] protected LargeBeforeAfter rank_;
     [Ui] protected Image currentMedal_, nextMedal_;
     [Ui] protected SceneObject objectBlock_, chance_;
 

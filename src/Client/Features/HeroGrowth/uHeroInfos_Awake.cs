@@ -136,13 +136,13 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public override void Enter(SHeroInfoView stage)
     {
         base.Enter(stage);
-        if (Awakened is { SkinTable: { } skin }) stage.ShowPromise(heroId_, skin);
+        if (Awakened is { SkinTable: { } skin }) stage.ShowAwakened(heroId_, skin);
     }
 
     protected override void Leave(SHeroInfoView stage)
     {
         base.Leave(stage);
-        stage.EndPromise();
+        stage.HideAwakened();
     }
 
     public override void OnHideUI()

@@ -21,7 +21,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     [Ui] private uHeroInfos_GrowthSteps heroStatus_;
     [Ui] private ExpGauge heroExpGauge_;
     [Ui] private QelText heroName_, materialExp_;
-    [Ui] private BigStep level_;
+    [Ui] private LargeBeforeAfter level_;
     [Ui] private SceneObject materialDesc_, chooseMany_, skipObj_;
     private readonly WindowEffects effects = new();
     private int changeLevel_, prevLevel_, cost_;

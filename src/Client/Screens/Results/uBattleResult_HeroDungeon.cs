@@ -34,9 +34,9 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
                     Space(),
                     Column(
                             Space(),
-                            Row(Either(out beaten_, Triumph.Won("title"), Triumph.Calm("title")).Width(Triumph.Width))
+                            Row(Either(out beaten_, ResultHeading.Won("title"), ResultHeading.Plain("title")).Width(ResultHeading.Width))
                                 .Center()
-                                .Height(Triumph.Height),
+                                .Height(ResultHeading.Height),
                             Board()
                         )
                         .Width(SheetWidth)

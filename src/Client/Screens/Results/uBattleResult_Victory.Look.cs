@@ -25,11 +25,11 @@ public partial class uBattleResult_Victory : ILook
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
                 Row(Place(
-                    Triumph.Won(ResultTexts.VictoryText).Inside(top: 2 * (BelowStars - Raised)),
+                    ResultHeading.Won(ResultTexts.VictoryText).Inside(top: 2 * (BelowStars - Raised)),
                     Place([.. Several(out objectClearStars, DungeonRules.MostStars, Star), Reason()])
                         .As(out gainStarObj)
                         .Inside(top: 2 * BelowStars),
-                    Place(out effectPos).Inside()).Width(Triumph.Width)).Center().Height(Triumph.Height + BelowStars),
+                    Place(out effectPos).Inside()).Width(ResultHeading.Width)).Center().Height(ResultHeading.Height + BelowStars),
                 Board()).Tight().Width(680)).Grow(),
         Row(
                 Row(

@@ -138,7 +138,7 @@ public partial class uLoading : QelScenelet, ILook
         if (stage == null) stage = Diorama.Make("loading");
         // The cards of several players take the room of the figures and of what is written about them.
         bool isParty = contentsLoading_ != null && contentsLoading_.SceneObject.ActiveSelf;
-        stage.Set(LoadingTableaus.Of(tip, withPeople: !isParty));
+        stage.Set(LoadingPictures.Of(tip, withPeople: !isParty));
         stage.SceneObject.SetActive(true);
         loadImage_.View = stage.Eye;
         var desc = LoadingDesc;

@@ -60,7 +60,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(
         Card(out slotTrans_, Side),
-        Either(out hiddenHeroToggle_, Layers(Somebody(), Known(), Row().Grow().On("selected").As(out paidMark_)), null),
+        Either(out hiddenHeroToggle_, Layers(Somebody(), CornerFace(), Row().Grow().On("selected").As(out paidMark_)), null),
         Somebody().As(out freeHiddenSlot_).Hidden(),
         Layers(Somebody(), Row().Grow().On("selected")).As(out cashHiddenSlot_).Hidden(),
         Place(out glintTransform_)).Size(Side);
@@ -108,7 +108,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     }
 
     /// <summary>The small face in the corner of a hidden hero, for his owner.</summary>
-    private Box Known()
+    private Box CornerFace()
     {
         const float Share = 0.4f, Edge = 3;
         float size = Side * Share;

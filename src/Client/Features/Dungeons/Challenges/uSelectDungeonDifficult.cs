@@ -23,11 +23,11 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     [Ui] private DropCards drops_;
 
     // The easiest has none.
-    private readonly List<Gleam> glintList_ =
+    private readonly List<SwitchedEffect> glintList_ =
     [
         .. Enumerable
             .Range(0, (int)Dungeon.Difficulty.Max - 1)
-            .Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
+            .Select(static step => new SwitchedEffect(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
     ];
     private DungeonType dungeonType_;
     private List<int> stages = [];

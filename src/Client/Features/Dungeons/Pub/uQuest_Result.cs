@@ -20,7 +20,7 @@ public partial class uQuest_Result : UIBase, ILook
     [Ui] private MissionRewards rewards_;
     [Ui] private uPubMission_HeroSlot[] listHeroes_;
 
-    private readonly Dictionary<Transform, Gleam> effects_ = [];
+    private readonly Dictionary<Transform, SwitchedEffect> effects_ = [];
 
     public uQuest_Result() => layer_ = eUILayer.layer_popup;
 
@@ -43,7 +43,7 @@ public partial class uQuest_Result : UIBase, ILook
                     .On("paper")
                     .Pad(NotePad)
                     .Width(NoteWidth)))
-            .Amid("meadow_green", 0.86f);
+            .BeforePlace("meadow_green", 0.86f);
     }
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
@@ -106,7 +106,7 @@ public class uPubMission_HeroSlot : Component, ILook
     [Ui] private uItemCard detailSlot_;
     [Ui] private SceneObject levelUpObject_;
 
-    private readonly Gleam levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
+    private readonly SwitchedEffect levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
     private int levelsLeft;
 
     public long HeroId { get; private set; }

@@ -21,7 +21,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     [Ui] private uItemCard growthSlot_;
     [Ui] private uItemUpgrade_status statusEquip_;
     [Ui] private QelText textNameMain_, textNameSub_, materialExp_;
-    [Ui] private BigStep grade_;
+    [Ui] private LargeBeforeAfter grade_;
     [Ui] private ExpGauge exp_;
     [Ui] private SceneObject materialDesc_, skipObj_, slotGrid_;
 

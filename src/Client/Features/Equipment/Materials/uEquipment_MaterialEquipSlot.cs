@@ -79,7 +79,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
     }
 
     /// <summary>Only its shape is known yet, and what it will be worth.</summary>
-    public void Promise(ItemTable kind, int tier, int stars)
+    public void ShowUnmade(ItemTable kind, int tier, int stars)
     {
         SetEmptyEquipSlot(tier, stars);
         itemSlot.SetPieceWorth(tier, stars);

@@ -41,7 +41,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 
-    protected override void Adorn(SceneObject piece) => runes_ = BladeRunes.On(piece);
+    protected override void AddEffect(SceneObject piece) => runes_ = BladeRunes.On(piece);
 
     /// <summary>Of a keepsake the skill and its level.</summary>
     private string Gain(Piece piece)

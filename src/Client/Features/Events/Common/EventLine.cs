@@ -51,7 +51,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected virtual float CountRoom => 104;
 
     /// <summary>Smaller letters that are read on a coloured ground.</summary>
-    protected static Box Firm(Box text)
+    protected static Box SmallLetters(Box text)
     {
         text.Element.GetComponent<Text>()!.Style = LetterStyle.Bold;
         return text.Sized(Letters.Body);

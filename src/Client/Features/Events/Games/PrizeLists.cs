@@ -22,7 +22,7 @@ public abstract class PrizeLists : EventWindow, ILook
     public readonly record struct Podium(float X, float Top, float Size, float Front, float PlateWidth, float PlateHeight);
 
     [Ui] private InfiniteScroll<Line> rightScroll_;
-    [Ui] private GrandPrize[] grand_;
+    [Ui] private PodiumPrize[] grand_;
     [Ui] private StepPrize[] steps_;
     [Ui] private SceneObject way_, left_;
     [Ui] private Transform stage_;
@@ -39,7 +39,7 @@ public abstract class PrizeLists : EventWindow, ILook
         Column(
             Column(Row(Headline("left"), Space()), Row(Several(out steps_, MostSteps)).Gap(6).Height(StepHeight)).As(out way_),
             Row(Headline("right"), Space()),
-            ListOf(out rightScroll_).InTheOpen(0))));
+            ListOf(out rightScroll_).WithoutTray(0))));
 
     private const float HeadHeight = 44, AbovePrizes = 10;
 
@@ -78,7 +78,7 @@ public abstract class PrizeLists : EventWindow, ILook
     }
 
     /// <summary>Stands on the podium, with its name on the podium's front.</summary>
-    public class GrandPrize : QelUIScenelet, ILook
+    public class PodiumPrize : QelUIScenelet, ILook
     {
         private const float AboveVelvet = 26;
 
@@ -111,7 +111,7 @@ public abstract class PrizeLists : EventWindow, ILook
         public void Init(Prize prize, bool isMain)
         {
             var row = ItemTable.GetData(item_ = prize.Item);
-            if (isMain) GreatPrize.ShowThing(this, prize.Item, prize.Count, picture_);
+            if (isMain) MainPrize.ShowThing(this, prize.Item, prize.Count, picture_);
             else this.ShowLarge(prize.Item, prize.Count, picture_);
             // What has no model hovers.
             float foot = row.eItemType == ItemType.Wealth ? podium_.Top : podium_.Top + AboveVelvet;

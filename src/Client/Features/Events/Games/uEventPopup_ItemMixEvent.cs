@@ -69,7 +69,7 @@ public abstract class ExchangeWindow : EventWindow
 
     protected Box Exchange(Box materials) =>
         EventPopup(PopupSize.Full, Title("title"),
-            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).InTheOpen(WithinList))));
+            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).WithoutTray(WithinList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 

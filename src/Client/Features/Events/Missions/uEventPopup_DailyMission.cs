@@ -66,7 +66,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
                 Space()
             )
             .Width(SideWidth),
-        ListOf(out missionListInfo_).InTheOpen(4)).Loose());
+        ListOf(out missionListInfo_).WithoutTray(4)).Loose());
 
     protected override void RegistEvent()
     {

@@ -153,7 +153,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 }
 
 /// <summary>What a full gauge brings.</summary>
-public class GaugePrize : GreatPrize
+public class GaugePrize : MainPrize
 {
     protected override float Size => 128;
     protected override float PlateSize => 84;

@@ -225,7 +225,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 
     public void ShowPrize(ItemTable item, Qel.Icon? icons)
     {
-        if (GreatPrize.Hoard(item) is { } hoard) Looks.Show(centerImg_, hoard);
+        if (MainPrize.ChestOf(item) is { } hoard) Looks.Show(centerImg_, hoard);
         else icons?.GetIcon(item.IconFolder, item.Icon, centerImg_);
         centerImg_.Transform.LocalScale = new(PrizeScale);
     }

@@ -133,7 +133,7 @@ public class CardTable : Component
             }
             yield return null;
         }
-        if (Cards.Count > 1) Cards.ForEach(static card => card.LetLightOut());
+        if (Cards.Count > 1) Cards.ForEach(static card => card.ShowLightBelow());
     }
 
     private Vector2 PlaceOf(int index)

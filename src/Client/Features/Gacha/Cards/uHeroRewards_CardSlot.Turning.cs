@@ -136,7 +136,7 @@ public partial class uHeroRewards_CardSlot
         SetLight(IsGoodCard);
         if (!IsGoodCard) return;
         posTrans_.LocalScale = new(Tier >= TableExtended.LegendaryTier ? LegendSize : GoodCardSize);
-        LetLightOut();
+        ShowLightBelow();
     }
 
     private static float GetAngle(FlipState state) => -90 * (int)state;

@@ -100,7 +100,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     }
 
     /// <summary>A good card shines under its back already. Its light lies below the other cards, so it falls on none of them.</summary>
-    public void LetLightOut()
+    public void ShowLightBelow()
     {
         if (!IsGoodCard || GetComponentInParent<CardTable>() is not { } table) return;
         SetLight(true);

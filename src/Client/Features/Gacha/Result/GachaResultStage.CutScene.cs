@@ -59,7 +59,7 @@ public abstract partial class GachaResultStage
     }
 
     /// <summary>A timeline isn't cut short from within one of its own events.</summary>
-    private IEnumerator Soon(Action act)
+    private IEnumerator InNextFrame(Action act)
     {
         yield return null;
         if (IsPlayCutScene) act();

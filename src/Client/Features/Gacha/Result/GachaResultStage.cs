@@ -127,7 +127,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     {
         switch (message.Notify)
         {
-            case Step.CutSceneDirectionEnd: StartTask(Soon(() => PlayOnly(loop))); break;
+            case Step.CutSceneDirectionEnd: StartTask(InNextFrame(() => PlayOnly(loop))); break;
             case Step.CutSceneLoopEnd: PlayOnly(end); break;
             case Step.CutSceneSkip when playing != null:
                 QelUISoundPlayer.StopSound(CutSceneSound);

@@ -49,7 +49,7 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
     {
         if (GuildRaid.instance.eGuildRaidStatus != GuildRaid.GuildRaidStatus.GuildRaid_Progress || Clock.RealTime - read < Fresh) return;
         read = Clock.RealTime;
-        GuildRaid.FollowParties(() =>
+        GuildRaid.RequestPartiesQuietly(() =>
         {
             if (this != null && IsOn) Init();
         });

@@ -41,7 +41,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
                 ).Grow(),
                 Column(
                         Space(),
-                        Triumph.Told(out successTitle_, out ribbon_),
+                        ResultHeading.WithWords(out successTitle_, out ribbon_),
                         Column(
                                 prizes.Height(PrizeSize + 96),
                                 Column(

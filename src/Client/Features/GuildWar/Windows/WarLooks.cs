@@ -69,14 +69,14 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
 
     protected List<TRow> list_ = [];
 
-    protected virtual Words Emptiness => "War.nobody";
+    protected virtual Words WhenEmpty => "War.nobody";
 
     /// <summary>Seen behind a list that may be short.</summary>
     protected virtual string? Place => null;
 
     Box ILook.Look()
     {
-        var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
+        var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, WhenEmpty, "flag"));
         return Place is { } place ? list.Before(place, view: Looks.LargeView) : list;
     }
 

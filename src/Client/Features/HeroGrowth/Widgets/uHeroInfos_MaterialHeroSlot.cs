@@ -65,7 +65,7 @@ public partial class uHeroInfos_MaterialHeroSlot : CardHolder
     }
 
     /// <summary>The hero, or faintly who belongs there.</summary>
-    public void ShowOrWant(long heroId, int unit)
+    public void ShowHeroOrPlaceholder(long heroId, int unit)
     {
         if (Init(heroId, false) || !InitUnit(unit)) return;
         itemSlot.SetStars(0);

@@ -58,7 +58,7 @@ public class HeroStars : Component, ILook
     }
 
     /// <summary>A new star falls into its place, and stays larger than the others.</summary>
-    public IEnumerator Land(Transform star, Action landed)
+    public IEnumerator DropStar(Transform star, Action landed)
     {
         const float Wait = 0.5f, Fall = 0.3f, From = 6, Large = 1.55f, Beat = 0.07f, BeatsInASecond = 0.7f;
         star.LocalScale = default;
@@ -85,7 +85,7 @@ public class HeroStars : Component, ILook
     }
 
     /// <summary>All are alike again.</summary>
-    public void Rest()
+    public void ResetStars()
     {
         if (spark_ != null) spark_.SceneObject.SetActive(false);
         foreach (var star in stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_)) star.Transform.LocalScale = new(1);

@@ -19,7 +19,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     private const float SmallButton = 42, DialogHeight = 38;
 
     [Ui] private HeroHeading heading_;
-    [Ui] private HeroGlance glance_;
+    [Ui] private HeroSummary glance_;
     [Ui] private QelText level_, exp_, charDialog_, awakeLabel_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private Button lock_, leader_, unsealButton_, levelupButton_, evolveupButton_, transcendButton_, limitTranscendButton_;

@@ -42,7 +42,7 @@ internal static class TownWays
         ContentHelper.OpenContens(row.eTownContents, null);
     }
 
-    public static void TellDungeon(TownContentsTable row) =>
+    public static void TellNeededStage(TownContentsTable row) =>
         Dialog.Note(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one, and its world.</summary>

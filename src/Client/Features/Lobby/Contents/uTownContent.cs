@@ -80,6 +80,6 @@ public partial class uTownContent : QelUIScenelet
     public void OnClick()
     {
         if (townContentsTable_ is not { } row || !TownWays.IsOffered(row) || !TownWays.IsSwitchedOn(row)) return;
-        if (isOpen_) TownWays.Open(row); else TownWays.TellDungeon(row);
+        if (isOpen_) TownWays.Open(row); else TownWays.TellNeededStage(row);
     }
 }

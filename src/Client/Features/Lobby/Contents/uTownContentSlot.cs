@@ -206,7 +206,7 @@ public partial class uTownContentSlot : QelUIScenelet
         var row = Row;
         if (!TownWays.IsOffered(row) || !TownWays.HasFullParties() || !TownWays.IsSwitchedOn(row)) return;
         if (ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.Open(row);
-        else TownWays.TellDungeon(row);
+        else TownWays.TellNeededStage(row);
     }
 
     public void OnLock() => Dialog.Note(TownWays.NotYet);

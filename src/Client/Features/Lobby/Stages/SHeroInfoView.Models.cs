@@ -10,7 +10,7 @@ public partial class SHeroInfoView
 
     /// <param name="IsWanted">Whether nobody else has been asked for meanwhile.</param>
     /// <param name="Bind">Says who the model is.</param>
-    private readonly record struct Wish(
+    private readonly record struct ModelRequest(
         UnitSkinTable Skin,
         eZoomType Zoom,
         Func<bool> IsWanted,
@@ -57,9 +57,9 @@ public partial class SHeroInfoView
         if (hovers) shade_.Play();
     }
 
-    private void Load(Wish wish) => StartTask(CoLoadKnightObject(wish));
+    private void Load(ModelRequest wish) => StartTask(CoLoadKnightObject(wish));
 
-    private IEnumerator CoLoadKnightObject(Wish wish)
+    private IEnumerator CoLoadKnightObject(ModelRequest wish)
     {
         var eye = heroDetailCamera_.Transform;
         eye.LocalPosition = eye.LocalPosition with { Y = wish.CameraHeight };
@@ -94,10 +94,10 @@ public partial class SHeroInfoView
         finally { UIBlocking.Off(); }
     }
 
-    private void Place(KnightObject model, Wish wish)
+    private void Place(KnightObject model, ModelRequest wish)
     {
         model_ = model;
-        string hall = !wish.IsHero ? Looks.Stage : isPromise ? PromisedHall : HallOf(wish.Skin);
+        string hall = !wish.IsHero ? Looks.Stage : isPreview ? PromisedHall : HallOf(wish.Skin);
         hall_.Model = hall != Looks.Stage ? "place/" + hall : "";
         wish.Bind(model);
         SettingBgEffect();
@@ -117,7 +117,7 @@ public partial class SHeroInfoView
         ShadeBelow(model, !wish.IsHero);
         DirectionUpdater.Introduce(data);
         // Who he can become has all the light.
-        if (isPromise) ShowLight(true, promised);
+        if (isPreview) ShowLight(true, promised);
     }
 
     public void PushModel(KnightObject? model)

@@ -33,7 +33,7 @@ public static class RoomReturn
     }
 
     /// <summary>Who has only lost his link comes back by himself.</summary>
-    public static void Hear(MultiplayInvitation invitation)
+    public static void OnInvitation(MultiplayInvitation invitation)
     {
         if (Battle.instance.PartyID == 0) (room, heard) = (invitation, Clock.RealTime);
     }

@@ -37,7 +37,7 @@ public class PowerCheck : PartyWidget, ILook
 
     /// <summary>A second power that somebody may need, beside the verdict, unless it is the first again.</summary>
     /// <param name="words">What it is for; none without such a power.</param>
-    public void ShowAlso(string? words, string power)
+    public void ShowSecondPower(string? words, string power)
     {
         bool isShown = words is not null && power != asked_.text;
         more_.SetActive(isShown);

@@ -66,7 +66,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
                 Space()
             ).Grow(),
             Row(
-                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).InTheOpen(4))
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).WithoutTray(4))
                     .Tight()
                     .On("glass")
                     .Pad(14, 6)

@@ -21,7 +21,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private static readonly Color trail = Color.Hex("FFD98A");
 
     // The bar shakes from what an ultimate does, and from what is as much.
-    private const float ShakesFor = 0.4f, ShakesBy = 9, Shakes = 5;
+    private const float ShakeTime = 0.4f, ShakeSize = 9, Shakes = 5;
 
     // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
     private const float LeastSparked = 0.01f;
@@ -148,7 +148,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         if (shake is not null) StopTask(shake);
         var rect = plate_.Rect;
         shake = StartTask(
-            During(ShakesFor, t => rect.AnchoredPosition = new Vector2(1, 0.4f) * (ShakesBy * (1 - t) * MathF.Sin(t * Shakes * MathF.Tau)))
+            During(ShakeTime, t => rect.AnchoredPosition = new Vector2(1, 0.4f) * (ShakeSize * (1 - t) * MathF.Sin(t * Shakes * MathF.Tau)))
         );
     }
 

@@ -30,7 +30,7 @@ public partial class uDamage : QelScenelet, ILook
     private Vector2 start, size;
     private float time, duration, side, scale = 1, strength = 1;
 
-    internal ZORBattleObject? Struck { get; private set; }
+    internal ZORBattleObject? HitUnit { get; private set; }
 
     /// <summary>What it takes up of the screen, from its middle, while it is seen.</summary>
     internal Area? Seen =>
@@ -55,7 +55,7 @@ public partial class uDamage : QelScenelet, ILook
         if (damageType == eDamageResultType.Invincible || DamagePlotter.instance == null) return;
         if (BattleOverlays.Take<uDamage>() is not { } number) return;
         bool isOthers = BattleSystem.BattleMode.IsRaid && attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } };
-        (number.Struck, number.strength) = (battleObject, isOthers ? OtherParties : 1);
+        (number.HitUnit, number.strength) = (battleObject, isOthers ? OtherParties : 1);
         number.scale = isOthers || attacker is { Loudness: < 1 } ? SizeOfOthers : 1;
         var place = BattleOverlays.Above(battleObject);
         place.Y = MathF.Min(place.Y, battleObject.Transform.Position.Y + Highest);
@@ -96,7 +96,7 @@ public partial class uDamage : QelScenelet, ILook
         (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize * Leaps);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, Struck != null && FootEffects.Suit(Struck));
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, HitUnit != null && FootEffects.Suit(HitUnit));
         plotter.EnqueueFontUIInfo(pos, start, size);
         plotter.Flying.Add(this);
         Draw(flight);

@@ -29,7 +29,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     [Set] private Image image_ = null!, sign_ = null!, arrow_ = null!;
     [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
-    [Set] private MeantFaces meant_ = null!;
+    [Set] private TargetFaces meant_ = null!;
 
     private bool isFoe, isPlain;
     private ZORBattleObject? caster;
@@ -101,7 +101,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), NameSize, at: Alignment.MiddleLeft);
         skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
         arrow_ = Icon(skillNameBg_.SceneObject, nameof(arrow_), "next").At(Alignment.MiddleLeft, 0, 0, ArrowSize, ArrowSize);
-        meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
+        meant_ = TargetFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)

@@ -87,7 +87,7 @@ public class uGuildWar_MemberLogList : WarList<uGuildWar_GuildMemberHistorySlot,
 {
     private long uid_;
 
-    protected override Words Emptiness => "War.noBattles";
+    protected override Words WhenEmpty => "War.noBattles";
 
     public void Init(long uid, List<GuildWarBattleLog> logs)
     {

@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What both shops of summons show of the chosen kind: banners, whom or what it may bring, two offers and the gauges.</summary>
-public class SummonCounter : QelUIScenelet, ILook
+public class SummonDetails : QelUIScenelet, ILook
 {
     [Ui] private uGachaShopMileage mileage_;
     [Ui] private uGachaShop_Achivement achivement_;

@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>Gives a window the hero's stage for itself: those below, through which they would be seen, hide meanwhile.</summary>
-public sealed class StageTurn
+public sealed class ExclusiveStage
 {
     private readonly List<UIBase> below = [];
 

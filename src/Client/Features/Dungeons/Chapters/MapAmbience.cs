@@ -4,7 +4,7 @@ using Host;
 using static Kit;
 
 /// <summary>What moves on the map of a chapter: something drifts through its air, and light plays on what lies below the road.</summary>
-public class MapAir : Component
+public class MapAmbience : Component
 {
     private const int Drifting = 9, Glints = 7;
     private const float Room = 80, GlintTime = 3.1f;
@@ -46,7 +46,7 @@ public class MapAir : Component
     private bool flaps;
 
     /// <summary>Over the whole page, behind its stages.</summary>
-    public static Box Make(out MapAir air)
+    public static Box Make(out MapAmbience air)
     {
         var place = Place().As(out air);
         air.drifting = new Image[Drifting];

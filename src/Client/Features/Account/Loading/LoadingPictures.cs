@@ -2,7 +2,7 @@ using System.Numerics;
 
 /// <summary>What the loading screen shows: two heroes before what their place is known by, or one on his stage. All leave room for what
 /// is written about them.</summary>
-internal static class LoadingTableaus
+internal static class LoadingPictures
 {
     private const short HeroPicture = 1;
     private const int Usual = 101;

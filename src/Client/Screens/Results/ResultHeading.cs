@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>The heading over every result: an arched ribbon, after a victory in gold and before turning rays.</summary>
-internal static class Triumph
+internal static class ResultHeading
 {
     public const float Width = 540, Height = 124;
 
@@ -14,10 +14,10 @@ internal static class Triumph
     public static Box Won(Words word) => Place(Radiance.At(0, 10, Light), Ribbon(word, "arch"));
 
     /// <summary>For a battle that was lost, or neither won nor lost.</summary>
-    public static Box Calm(Words word) => Place(Ribbon(word, "arch-lost"));
+    public static Box Plain(Words word) => Place(Ribbon(word, "arch-lost"));
 
     /// <summary>With words that code sets.</summary>
-    public static Box Told(out QelText words, out Image ribbon)
+    public static Box WithWords(out QelText words, out Image ribbon)
     {
         var banner = Ribbon("Kit.Confirm", "arch");
         (words, ribbon) = (banner.Element.GetComponentInChildren<QelText>(includeInactive: true)!, banner.Element.GetComponent<Image>()!);
