@@ -43,7 +43,7 @@ public class ForgedPiece : Component, ILook
         (piece_.Additive, piece_.Color) = shape is null ? (1, hottest) : (0, Color.White);
     }
 
-    /// <summary>Nothing lies there yet.</summary>
+    /// <summary>Empties the anvil.</summary>
     public void Clear() => piece_.Enabled = shadow_.Enabled = false;
 
     /// <summary>What shines behind it.</summary>

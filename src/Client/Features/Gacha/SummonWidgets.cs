@@ -70,7 +70,7 @@ internal static class SummonWidgets
     /// <summary>The keeper of the book, who asks before something is spent on it.</summary>
     public static Box Asker() => Teller("hall_tales", "m_mage_light_352", AskerWidth, AskerHeight);
 
-    /// <summary>Who has come, at the foot of the screen.</summary>
+    /// <summary>Names who has come, at the foot of the screen.</summary>
     public static Box NamePlate(
         out QelText title,
         out QelText name,

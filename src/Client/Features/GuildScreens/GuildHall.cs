@@ -44,11 +44,11 @@ internal static class GuildHall
     public static Box BeforeHall(this Box front, float light = 1, string view = Looks.LargeView) =>
         front.Before(Place, light, view);
 
-    /// <summary>Behind the whole page.</summary>
+    /// <summary>The hall behind a whole page.</summary>
     public static HallView Behind() =>
         HallView.Behind(ground: new(-304, -64), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
 
-    /// <summary>Nobody is there, and no flag: the page brings its own.</summary>
+    /// <summary>Empties the hall of people and flag: the page brings its own.</summary>
     public static void Leave(this HallView hall)
     {
         hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);

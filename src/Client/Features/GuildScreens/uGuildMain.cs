@@ -55,7 +55,7 @@ public class uGuildMain : uFrameBase, ILook
         else if (type == ContentsType.GuildMember) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
     }
 
-    /// <summary>As a press on its tab does.</summary>
+    /// <summary>Chooses a tab as a press on it does.</summary>
     internal void Choose(ContentsType tab) => menu_[(int)tab].IsOn = true;
 
     public static void SetBaseInfoType(ContentsType type)

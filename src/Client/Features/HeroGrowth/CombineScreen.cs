@@ -11,7 +11,7 @@ public abstract class CombineScreen : PickingScreen
 {
     protected const int TitleText = Texts.Combine, SpriteText = 1300084;
     private const int Question = 1051007, TopTierText = 5108;
-    /// <summary>Of the shapes that are seen before anybody is chosen.</summary>
+    /// <summary>The tier of the shapes that are seen before anybody is chosen.</summary>
     private const int TierBefore = 3;
 
     private const float PickerWidth = 580, Feet = -154, BelowFigure = 178, ResultSize = 52, StarsAlone = 1.45f;
@@ -53,7 +53,7 @@ public abstract class CombineScreen : PickingScreen
         hall_.Cover(eUIType.lobby_HeroDetails);
     }
 
-    /// <summary>Who comes of them, with his stars; nobody knows him unless it can be only one.</summary>
+    /// <summary>Shows who comes of the two, with his stars; nobody knows him unless it can be only one.</summary>
     /// <param name="unit">0 while that isn't known.</param>
     /// <param name="tier">Of somebody unknown; 0 where that isn't known either.</param>
     protected void ShowOutcome(int unit, int stars, int tier = 0)
@@ -78,7 +78,7 @@ public abstract class CombineScreen : PickingScreen
         .Select(static unit => unit.Skin)
         .Take(1);
 
-    /// <summary>Of each class another, so that their shapes differ.</summary>
+    /// <summary>Units who may come of the two, one of each class, so that their shapes differ.</summary>
     private IEnumerable<int> PossibleOnes() => UnitTable.table_.Values
         .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == (First?.Tier ?? TierBefore))
         .DistinctBy(static unit => unit.eBattleType)

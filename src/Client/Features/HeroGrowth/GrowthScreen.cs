@@ -13,13 +13,13 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
-    /// <summary>Beside the hero, whose weapon reaches far to his left.</summary>
+    /// <summary>The width beside the hero, whose weapon reaches far to his left.</summary>
     protected const float StepsWidth = 218;
 
-    /// <summary>Of the altar in a sheet, over one line of heroes or over the player's store, which has a heading.</summary>
+    /// <summary>The altar in a sheet, over one line of heroes or over the player's store, which has a heading.</summary>
     protected const float AltarHeight = 376, AltarOverStore = 344;
 
-    /// <summary>With room for the picture of the deed.</summary>
+    /// <summary>The step's button, with room for its picture.</summary>
     protected const float StepWidth = 300;
 
     private const float GainsEdge = 10;

@@ -24,7 +24,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected override int HelpIndex => 60;
     protected override bool IsOnStage => true;
 
-    /// <summary>All the heroes that a try takes are chosen.</summary>
+    /// <summary>Whether all the heroes that a try takes are chosen.</summary>
     protected abstract bool IsComplete { get; }
 
     protected Box Screen(Box odds, params Box[] helpers) => Stage(
@@ -98,7 +98,7 @@ public abstract partial class RankUpScreen : PickingScreen
 
     public void OnUpgrade() => Dialog.Ask(Question, Send);
 
-    /// <summary>After the result was closed.</summary>
+    /// <summary>Called after the result was closed.</summary>
     private void Refresh(HeroRankUpResp resp)
     {
         if (this == null || Expected() is not { } hero) return;

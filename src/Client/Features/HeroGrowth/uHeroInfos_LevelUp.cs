@@ -176,7 +176,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
         ShowSkip(false);
     }
 
-    /// <summary>In the place of the button that chooses, which has nothing to do meanwhile.</summary>
+    /// <summary>Shows the button to skip in the place of the one that chooses, which has nothing to do meanwhile.</summary>
     private void ShowSkip(bool isShown)
     {
         skipObj_.SetActive(isShown);

@@ -53,7 +53,7 @@ public static class ItemWays
         if (craft != null) craft.Init(compose ? uCostume_Craft.WorkType.Compose : uCostume_Craft.WorkType.DeCompose);
     });
 
-    /// <summary>With the essence that becomes the wanted one: the next smaller, or for the smallest the next larger.</summary>
+    /// <summary>Opens the mix with the essence that becomes the wanted one: the next smaller, for the smallest the next larger.</summary>
     private static void OpenEssenceMix(ItemTable wanted)
     {
         var smaller = CraftRules.Essence(wanted.TypeValue, wanted.ItemStar - 1);
@@ -61,7 +61,7 @@ public static class ItemWays
             OpenEssenceCraft(compose: smaller is not null, source.Index);
     }
 
-    /// <summary>Of the shops that sell it now.</summary>
+    /// <summary>The shop that sells an item now.</summary>
     private static ShopType? ShopOf(ItemTable item) =>
         ContentsShop
             .instance.GetShopTypes()

@@ -131,7 +131,7 @@ public static partial class ContentHelper
         return true;
     }
 
-    /// <summary>In the place of the popup that lists all events.</summary>
+    /// <summary>Opens a popup in the place of the one that lists all events.</summary>
     private static bool OpenFromEvents(eUIType popup)
     {
         UIManager.OpenUI(popup);

@@ -112,7 +112,7 @@ internal static class EntryPanels
 
     public static bool Has(DungeonType content) => paths.ContainsKey((content, false));
 
-    /// <summary>Nothing for a content without such a panel.</summary>
+    /// <summary>Makes the panel of a content, if there is one.</summary>
     public static SceneObject? Create(Transform place, DungeonType content, int dungeonIndex, bool showsParties = false)
     {
         // Whoever waits there is known only to the panel.

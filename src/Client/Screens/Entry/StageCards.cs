@@ -9,7 +9,7 @@ public class DropCards : Component, ILook
     private const float CardSize = 72, LineOfSmaller = 64, SizeOfLast = 0.86f;
     public const int InOneLine = 5;
 
-    /// <summary>Where they have the whole width of a sheet.</summary>
+    /// <summary>How many cards stand in a line that has the whole width of a sheet.</summary>
     public const int InWideLine = 7;
 
     [Ui] private uGrid rewardGrid_;

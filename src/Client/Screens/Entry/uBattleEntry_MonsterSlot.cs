@@ -22,7 +22,7 @@ public class uBattleEntry_MonsterSlot : EntryCard
         if (ShowIfAny(unitIndex_)) uItemCardFunc.InitHero(itemSlot_, hero);
     }
 
-    /// <summary>Only the picture and the name.</summary>
+    /// <summary>Shows only the picture and the name.</summary>
     public void InitSimple(int monsterIndex, int evolve, int level)
     {
         if (ShowMonster(monsterIndex, evolve, level) is not { } unit) return;

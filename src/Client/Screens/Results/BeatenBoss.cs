@@ -5,7 +5,7 @@ using Host;
 /// <summary>Behind the victor of a raid its boss sways on his feet, in the place where he was fought.</summary>
 internal static class BeatenBoss
 {
-    /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
+    /// <summary>Where the boss stands, from the camera that looks at the victor: between him and the sheet.</summary>
     private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.5f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
 
     /// <summary>The boss towers over the victor, so that his face is seen whole.</summary>

@@ -16,7 +16,7 @@ internal static class ResultHeading
     /// <summary>For a battle that was lost, or neither won nor lost.</summary>
     public static Box Plain(Words word) => Place(Ribbon(word, "arch-lost"));
 
-    /// <summary>With words that code sets.</summary>
+    /// <summary>A heading whose words are set by code.</summary>
     public static Box WithWords(out QelText words, out Image ribbon)
     {
         var banner = Ribbon("Kit.Confirm", "arch");

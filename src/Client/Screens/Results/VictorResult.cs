@@ -79,7 +79,7 @@ public class VictorResult : uBattleResult
     protected static Box Prize(Box rewards, Box? name = null) =>
         Panel(Note(Texts.Rewards).Center(), rewards, name).Tight().Center().Width(190).Height(PrizeHeight);
 
-    /// <summary>With the confetti of every great victory.</summary>
+    /// <summary>Lets the party cheer, with the confetti of every great victory.</summary>
     private void Cheer()
     {
         effectTag = GlintManager.eEffectTag.BattleVictory;

@@ -48,7 +48,7 @@ public partial class uBattleEnd
         BGMClipPlayer.Clear();
     }
 
-    /// <summary>To the entry, where a run goes on.</summary>
+    /// <summary>Goes to the entry, where a run goes on.</summary>
     public static void OnRetryPvP() => ToLobby(eMainViewType.BattleEntryView);
 
     public static void OnGotoDuelEntry() => Leave(eMainViewType.BattleEntryView);

@@ -18,7 +18,7 @@ public partial class uLoading : QelScenelet, ILook
     [Ui] private QelText tipText_;
     [Ui] private Image progressImage_;
 
-    /// <summary>Of the bar's length in a second.</summary>
+    /// <summary>The share of its length by which the bar grows in a second.</summary>
     [Set] private float progressSpeed_ = 1;
 
     private uLoadingDesc? loadingDesc_;

@@ -11,14 +11,14 @@ public partial class uAccountTransferContents : QelScenelet, ILook
     [Ui] private InputField idField;
     [Ui] private InputField pwField;
 
-    /// <summary>Only to be read.</summary>
+    /// <summary>Shows the words only to be read.</summary>
     public void Init(string id, string pw)
     {
         idField.Interactable = pwField.Interactable = false;
         (idField.Value, pwField.Value) = (id, pw);
     }
 
-    /// <summary>To be filled in.</summary>
+    /// <summary>Lets the player fill in the words.</summary>
     public void Init() => idField.Interactable = pwField.Interactable = true;
 
     public void OnClickTransferAccount()

@@ -16,7 +16,7 @@ public partial class Arena
     private BattleStep currentStep_;
     private ArenaPlayer? enemyPlayer_;
 
-    /// <summary>From 0; -1 outside a match.</summary>
+    /// <summary>Counted from 0; -1 outside a match.</summary>
     public int CurrentRound { get; private set; } = -1;
 
     /// <summary>Who has won each round.</summary>

@@ -68,7 +68,7 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     [Ui] private SceneObject ownMark_;
     [Ui] private List<uArenaPartyHeroSlot> partySlots_;
 
-    /// <summary>None in the player's own row.</summary>
+    /// <summary>The listed player; none in the own row.</summary>
     private GrandArenaRankingInfo? info_;
 
     Box ILook.Look() =>

@@ -13,7 +13,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     private const int PowerText = 12101;
     private const float SceneHeight = 262;
 
-    /// <summary>The harder it gets, the darker it is there.</summary>
+    /// <summary>The light over the place of the hardest stage: the harder, the darker.</summary>
     private static readonly Color hardest = Color.Hex("8A6FC4");
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;

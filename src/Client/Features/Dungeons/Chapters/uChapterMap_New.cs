@@ -35,7 +35,7 @@ public partial class uChapterMap_New : UIBase, ILook
 
     Box ILook.Look()
     {
-        // A screen of another shape than the page shows more of the same land.
+        // How far the land reaches beyond the page, for screens of another shape.
         const float Beyond = -32;
         var back = Box.Backdrop("land");
         surroundings_ = new SceneObject("surroundings", back, ui: true).AddComponent<CoverImage>();

@@ -11,10 +11,10 @@ public partial class uQuest_Result : UIBase, ILook
 {
     private const float NoteWidth = 320, NotePad = 14, PictureHeight = 160;
 
-    /// <summary>The rewards are as wide as the picture above them.</summary>
+    /// <summary>The scale of the rewards, so that they are as wide as the picture above them.</summary>
     private const float Larger = 1.42f;
 
-    /// <summary>Who had asked for it, and says thank you.</summary>
+    /// <summary>Who had asked for the mission, and says thank you.</summary>
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;

@@ -150,7 +150,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
 
     private void OnCombineResult(EquipItemCombineResult _) => RefreshUI();
 
-    /// <summary>Nothing is chosen.</summary>
+    /// <summary>Shows the screen with nothing chosen.</summary>
     private void RefreshUI()
     {
         modeBar_.SetActive(!IsMyth);

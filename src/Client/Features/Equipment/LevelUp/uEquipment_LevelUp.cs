@@ -209,7 +209,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         isGaugeShown = true;
     }
 
-    /// <summary>With the share of the next one.</summary>
+    /// <summary>A piece's grade, with the share of the next one.</summary>
     private static float GradeOf(Piece piece)
     {
         var (have, need) = piece.ExpOfGrade;
@@ -265,7 +265,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         ClearEffects();
     }
 
-    /// <summary>In the place of the button that has been pressed.</summary>
+    /// <summary>Shows the button to skip in the place of the one that has been pressed.</summary>
     private void ShowSkip(bool isShown)
     {
         skipObj_.SetActive(isShown);

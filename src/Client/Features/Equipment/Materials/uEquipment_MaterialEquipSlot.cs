@@ -78,7 +78,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
         itemSlot.SetLevelTextObject(false);
     }
 
-    /// <summary>Only its shape is known yet, and what it will be worth.</summary>
+    /// <summary>Shows a piece of which only the shape is known yet, and what it will be worth.</summary>
     public void ShowUnmade(ItemTable kind, int tier, int stars)
     {
         SetEmptyEquipSlot(tier, stars);

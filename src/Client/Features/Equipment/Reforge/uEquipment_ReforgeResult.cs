@@ -43,7 +43,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     protected override void AddEffect(SceneObject piece) => runes_ = BladeRunes.On(piece);
 
-    /// <summary>Of a keepsake the skill and its level.</summary>
+    /// <summary>What a piece has gained; of a keepsake the skill and its level.</summary>
     private string Gain(Piece piece)
     {
         if (piece.EquipSlotType == ItemSubType.Private)

@@ -156,7 +156,7 @@ public class GreatDay : QelUIScenelet, ILook
         prize_.Glow(isToday && row.HighLightValue <= 0);
     }
 
-    /// <summary>Larger still, where a week has room for it.</summary>
+    /// <summary>A main prize that is larger still, where a week has room for it.</summary>
     public class LargeMainPrize : MainPrize
     {
         protected override float Size => 256;

@@ -84,7 +84,7 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
-    /// <summary>Less light for a sheet that is full of words.</summary>
+    /// <summary>The place's light behind a sheet that is full of words.</summary>
     public const float BehindWords = 0.2f;
 
     /// <summary>A sheet before its place.</summary>

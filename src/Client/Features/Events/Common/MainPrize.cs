@@ -9,12 +9,12 @@ using static Kit;
 /// </summary>
 public class MainPrize : QelUIScenelet, ILook
 {
-    /// <summary>In a row with the lesser ones.</summary>
+    /// <summary>The width in a row with lesser prizes.</summary>
     public const float PlaceWidth = 240;
 
     private const float Foot = 18, TickSize = 84;
 
-    /// <summary>Of an invitation and its light, as shares of the prize.</summary>
+    /// <summary>An invitation and its light, as shares of the prize.</summary>
     private const float CardWidth = 0.66f, CardHeight = 0.86f;
 
     [Ui] private Image thing_;

@@ -13,7 +13,7 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 34;
 
-    /// <summary>Of those who watch from behind the counter, large, so that one sees their faces.</summary>
+    /// <summary>The watchers behind the counter, so large that one sees their faces.</summary>
     private const float HostHeight = 318, HostWidth = HostHeight * 704 / 512, HostAside = 6, HostUp = -26;
 
     /// <summary>The token stands on the foremost stones of its cell.</summary>

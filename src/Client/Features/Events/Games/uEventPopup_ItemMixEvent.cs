@@ -60,7 +60,7 @@ public abstract class ExchangeWindow : EventWindow
     [Ui] private FestivalHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
+    /// <summary>How far roofs reach over the list: so little that those of the next line aren't seen at first.</summary>
     private const float WithinList = 4;
 
     protected override EventData Topic => EventData.EventItemMix;

@@ -17,7 +17,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
 
-    /// <summary>Below the clear sky of the scene.</summary>
+    /// <summary>The scene's place, below a clear sky.</summary>
     protected override string Scenery => "meadow_roofs/sky";
     protected override bool HasSurface => false;
     protected override bool IsInSky => true;

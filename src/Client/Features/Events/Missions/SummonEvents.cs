@@ -46,7 +46,7 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
 
     public class Work : uEventPopup_SealSummon_Slot
     {
-        /// <summary>Up to the bar above the boards.</summary>
+        /// <summary>The length of a chain, up to the bar above the boards.</summary>
         public const float Rope = 42;
 
         public const float Height = 312;

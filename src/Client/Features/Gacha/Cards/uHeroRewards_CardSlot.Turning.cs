@@ -38,7 +38,7 @@ public partial class uHeroRewards_CardSlot
         if (!isOneCard) StandOut();
     }
 
-    /// <summary>After a swipe or a tap on its back.</summary>
+    /// <summary>Called after a swipe over the card's back, or a tap on it.</summary>
     public void OnOpenCard()
     {
         if (IsFaceUp || IsClicked || GachaResultStage.Current is not { IsIdle: true } stage) return;

@@ -81,7 +81,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
-    /// <summary>Behind each good one among others; the table shines around a card that lies alone. It tells the tier: nothing
+    /// <summary>The light behind each good card among others; the table shines around a card that lies alone. It tells the tier: nothing
     /// special has none.</summary>
     public void SetLight(bool isOn) =>
         light_.SceneObject.SetActive(isOn && Tier > PlainTier && GetComponentInParent<CardTable>() is not { Cards.Count: 1 });

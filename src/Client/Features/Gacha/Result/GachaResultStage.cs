@@ -26,7 +26,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     public bool IsDirectComplete { get; protected set; }
     public bool IsLoadingHeroModel => Showcase.State == HeroPresenter.ModelState.Loading;
 
-    /// <summary>No card is being presented.</summary>
+    /// <summary>Whether no card is being presented.</summary>
     public abstract bool IsIdle { get; }
 
     protected CardTable? Table { get; private set; }

@@ -141,7 +141,7 @@ public class SummonPrize : QelUIScenelet, ILook
         return look;
     }
 
-    /// <summary>Who or what stands above it.</summary>
+    /// <summary>Names who or what stands above the plate.</summary>
     internal static Box NamePlate(Box name, Box rank) =>
         Column(name.Center().Height(NameHeight), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
 

@@ -25,7 +25,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     [Ui] private List<SceneObject> own_, full_;
     private GuildUserRecord? userRecord_;
 
-    /// <summary>Gold, silver, bronze, and the guild's green.</summary>
+    /// <summary>The colours of the classes: gold, silver, bronze, and the guild's green.</summary>
     internal static readonly Color[] colours = [Color.Hex("E89A1E"), Color.Hex("7F90BE"), Color.Hex("C0703C"), Color.Hex("4F9A55")];
 
     private static readonly string[] deeds = ["master", "vice", "manager", "member"];

@@ -8,7 +8,7 @@ internal static class WarLooks
 {
     public static readonly Color Ours = Color.Hex("5CC8FF"), Theirs = Color.Hex("FF6B6B"), Won = Color.Hex("7BE495");
 
-    /// <summary>The first of them on a slip of parchment.</summary>
+    /// <summary>The colour of the own side on a slip of parchment.</summary>
     public static readonly Color OursOnPaper = Color.Hex("1F69B0");
 
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>

@@ -22,7 +22,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
     /// <summary>The light in which the hall lies meanwhile.</summary>
     public virtual Color Hall => Color.Hex("5A3E1C") with { A = 0.5f };
 
-    /// <summary>Until the details come.</summary>
+    /// <summary>Seconds until the details come.</summary>
     protected virtual float ShowTime => 2;
 
     protected Box Sheet(params ReadOnlySpan<Box?> details) => SheetOf(Column(details).As(out resultFrame_).As(out PopIn _));

@@ -20,13 +20,13 @@ public partial class uCombineDirection : UIBase, ILook
 
     private const float Spacing = 540, CardSize = 210, Size = 0.84f, RaysSize = 1500, HallLight = 0.8f;
 
-    /// <summary>Where their feet are and the middle of their pictures, and where the light is that calls them.</summary>
+    /// <summary>The height of the heroes' feet, of the middle of their pictures and of the light behind them.</summary>
     private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, LightY = 20;
 
-    /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
+    /// <summary>The plate at a hero's feet with what he has grown to.</summary>
     private const float AtFeet = -297, PlateWidth = 370, PlateHeight = 108;
 
-    /// <summary>For so long two only look at each other, and when they are one they are all light.</summary>
+    /// <summary>Shares of the show in which two only look at each other, and of their way on which they aren't light yet.</summary>
     private const float PauseShare = 0.5f, MergeShare = 0.35f;
 
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;

@@ -13,7 +13,7 @@ public sealed class ExclusiveStage
         Show(false);
     }
 
-    /// <summary>For a result, which has no bars above it either.</summary>
+    /// <summary>Hides the bars above as well, for a result.</summary>
     public void TakeAll() =>
         Take(UIManager.GetTopUI_MainType(), UIManager.GetUI(eUIType.lobby_ContentTopFrame), UIManager.GetUI(eUIType.lobby_Userinfo));
 

@@ -19,7 +19,7 @@ public sealed record Feat(string Hall, Color Light, float Weight)
 /// raises what he holds.</summary>
 public class HeroTriumph : QelUIScenelet, ILook
 {
-    /// <summary>Where he stands, from the middle of the screen, and where his feet are.</summary>
+    /// <summary>Where the hero and his feet stand, from the middle of the screen.</summary>
     private const float Aside = -275, Feet = -232;
 
     private const float Width = 1280, Height = 720;
@@ -66,10 +66,10 @@ public class HeroTriumph : QelUIScenelet, ILook
         );
     }
 
-    /// <summary>Where effects fall on him from.</summary>
+    /// <summary>Where effects fall on the hero from.</summary>
     public Transform Above => above_;
 
-    /// <summary>Behind the boxes of a window.</summary>
+    /// <summary>The hero behind the boxes of a window.</summary>
     public static HeroTriumph Behind()
     {
         var stage = Widget(out HeroTriumph triumph).Element;
@@ -80,7 +80,7 @@ public class HeroTriumph : QelUIScenelet, ILook
         return triumph;
     }
 
-    /// <summary>Who he is, at his feet.</summary>
+    /// <summary>The plate at the hero's feet, which names him.</summary>
     public static Box Plate(Box card, out QelText title, out QelText name) =>
         Row(card.Size(78), Column(Label(out title, "heroTitle").Left().Edged(), Title(out name, "heroName").Left().Edged()).Flush().Hug())
             .Center()

@@ -46,7 +46,7 @@ public class HeroStars : Component, ILook
 
     [Set] private UIRect? spark_;
 
-    /// <summary>As large as a result deserves.</summary>
+    /// <summary>The stars in the large size of a result.</summary>
     /// <param name="spark">Where a new star lands.</param>
     public static Box Large(out HeroStars stars, out Transform spark)
     {
@@ -84,7 +84,7 @@ public class HeroStars : Component, ILook
         }
     }
 
-    /// <summary>All are alike again.</summary>
+    /// <summary>Makes all stars alike again.</summary>
     public void ResetStars()
     {
         if (spark_ != null) spark_.SceneObject.SetActive(false);

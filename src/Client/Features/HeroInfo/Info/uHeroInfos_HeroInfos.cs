@@ -71,7 +71,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         .Gap(8)
         .As(out window_);
 
-    /// <summary>With a lock before its words while the hero can't take the step.</summary>
+    /// <summary>A button with a lock before its words while the hero can't take the step.</summary>
     private static Box Closable(Box button, out Image sign, [CallerArgumentExpression(nameof(sign))] string name = "")
     {
         var lockSign = Picture(out sign, "lock", 20, name).Hidden();

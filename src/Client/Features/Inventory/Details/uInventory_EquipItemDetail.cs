@@ -11,7 +11,7 @@ public class uInventory_EquipItemDetail : Component, ILook
     [Ui] private uEquipItemDetailInfo itemDetailInfo_;
     [Ui] private Image fade_;
 
-    /// <summary>Of the panel, where the end lies.</summary>
+    /// <summary>The panel's colour, into which its lower end fades.</summary>
     private static readonly Color paper = Color.Hex("F2E1B9");
 
     private long serial_ = -1;

@@ -18,7 +18,7 @@ internal static class TownWays
         return row.OpenFlag;
     }
 
-    /// <summary>Not closed by the server.</summary>
+    /// <summary>Whether the server hasn't closed a content.</summary>
     public static bool IsSwitchedOn(TownContentsTable row) => IsSwitchedOn(row.eTownContents);
 
     public static bool IsSwitchedOn(TownContents content)

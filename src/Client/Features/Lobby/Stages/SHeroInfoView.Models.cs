@@ -19,7 +19,7 @@ public partial class SHeroInfoView
         bool IsHero = true
     );
 
-    /// <summary>On the floor below who hovers.</summary>
+    /// <summary>The shadow on the floor below who hovers.</summary>
     private Effect? shade_;
 
     private ModelRenderer? FirstRenderer =>
@@ -30,7 +30,7 @@ public partial class SHeroInfoView
     /// <summary>The hall around who a hero can become is warm and bright.</summary>
     private static readonly Color promised = Color.Hex("FFB430") with { A = 0.42f };
 
-    /// <summary>In the colour that his cards have.</summary>
+    /// <summary>The hall in the colour that a hero's cards have.</summary>
     internal static string HallOf(UnitSkinTable looks) => UnitTable.GetData(looks.Unit).Tier switch
     {
         2 => "greenstage",

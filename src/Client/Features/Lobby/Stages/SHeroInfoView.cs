@@ -118,7 +118,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
             Load(new(skin, zoomType, () => heroId_ == heroId, model => model.SetHero(hero)));
     }
 
-    /// <summary>Who a hero can become, in the light that he will then have.</summary>
+    /// <summary>Shows who a hero can become, in the light that he will then have.</summary>
     public void ShowAwakened(long heroId, UnitSkinTable skin)
     {
         (heroId_, spiritId_, isPreview) = (heroId, 0, true);

@@ -82,7 +82,7 @@ public static class MedalLines
         if (shine.ShowIf(rank >= 1 && rank <= metals.Length)) shine.Color = metals[rank - 1];
     }
 
-    /// <summary>Of something in a row or a column, for a line that is larger than others.</summary>
+    /// <summary>Changes the size of a part in a row or a column, for a line that is larger than others.</summary>
     public static void Resize(this SceneObject part, float width, float height)
     {
         var wish = part.GetComponent<LayoutElement>()!;

@@ -6,7 +6,7 @@ public class RecordSide : Component, ILook
 {
     private const float Width = 268, FigureSize = 430, Raised = 138, FootHeight = 142, SealSize = 42;
 
-    /// <summary>Between him and the list.</summary>
+    /// <summary>Room between the leader and the list.</summary>
     private const float Gap = 16, SheetPad = 20;
 
     [Ui] private Image place_, figure_, well_;

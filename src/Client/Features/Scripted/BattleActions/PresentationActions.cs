@@ -136,7 +136,7 @@ public abstract class EffectAction : GameAction
     protected string Key => $"{tag}_{prefabName}";
 }
 
-/// <summary>On a unit, or without a tag at a point of the world.</summary>
+/// <summary>Plays an effect on a unit, or without a tag at a point of the world.</summary>
 public sealed class EffectSpawnAction : EffectAction
 {
     public bool isStuckOnCharacter;

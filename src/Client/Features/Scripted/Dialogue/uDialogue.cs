@@ -7,10 +7,10 @@ using static Kit;
 [Template("uis/kor/common/dialogue"), Window(eUIType.Dialogue)]
 public partial class uDialogue : UIBase, ILook
 {
-    /// <summary>Wide enough for shields and staffs.</summary>
+    /// <summary>The picture of a speaker, wide enough for shields and staffs.</summary>
     private static readonly Vector2 figureSize = new(770, 560);
 
-    /// <summary>Halfway up the box of the words: below it no feet show.</summary>
+    /// <summary>The lower edge of the figures, halfway up the box of the words: no feet show.</summary>
     private const float Floor = 106;
 
     private const float ListeningSize = 0.93f;
@@ -30,7 +30,7 @@ public partial class uDialogue : UIBase, ILook
     public uDialogueBox DialogueBox => dialogueBox_;
     public IReadOnlyDictionary<int, Image> UsedImage => usedImage_;
 
-    /// <summary>As a picture or as a model.</summary>
+    /// <summary>Whether a skin is shown, as a picture or as a model.</summary>
     public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.Expects(skin);
 
     public DialogueModelManager Models

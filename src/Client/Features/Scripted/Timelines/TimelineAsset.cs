@@ -29,7 +29,7 @@ public abstract class ObjectClip : TimelineClip
         return found != null ? found : throw new FormatException($"'{timeline.Name}' has no '{name}'.");
     }
 
-    /// <summary>Nothing when the game is left in the middle of a scene, whose objects may go before it ends.</summary>
+    /// <summary>The clip's object; none when the game is left in the middle of a scene, whose objects may go before it ends.</summary>
     protected Transform? Find(Timeline timeline) =>
         Array.Find(timeline.GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name);
 }

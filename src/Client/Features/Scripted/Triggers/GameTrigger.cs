@@ -10,7 +10,7 @@ public abstract class BaseObject
 /// <summary>What a subject drives.</summary>
 public interface IAction
 {
-    /// <summary>Where it waits to be called.</summary>
+    /// <summary>Where the action waits to be called.</summary>
     ISubject ChooseSubject(GameTriggerManager manager);
 
     void Init();
@@ -70,7 +70,7 @@ public class GameTrigger : BaseObject, IAction
     /// <summary>Whether an event of its subject is the one for which it waits.</summary>
     protected virtual bool Accepts(ReadOnlySpan<object> args) => true;
 
-    /// <summary>All its actions are over.</summary>
+    /// <summary>Called when all the trigger's actions are over.</summary>
     protected virtual void NextGameTrigger()
     {
         conditionList.ForEach(static condition => condition.Release());

@@ -57,7 +57,7 @@ public abstract class TutorialAction : GameAction
 /// <summary>A hole over an element, or, where no window is named, at a spot of the screen.</summary>
 public abstract class HoleAction : TutorialAction
 {
-    /// <summary>A window that is just opening gets so long to show its element.</summary>
+    /// <summary>Seconds in which a window that is just opening must show its element.</summary>
     private const float Patience = 3;
 
     public eTransformAnchor anchor;

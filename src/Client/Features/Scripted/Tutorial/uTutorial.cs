@@ -50,7 +50,7 @@ public partial class uTutorial : UIBase
     /// <summary>While it dims the screen or blocks it, Esc does nothing.</summary>
     public bool HoldsPlayer => circle.SceneObject.ActiveInHierarchy || uiBlock.ActiveInHierarchy;
 
-    /// <summary>Only the hole takes a click; the callback hears where on the screen it is.</summary>
+    /// <summary>Lets only the hole take a click; the callback hears where on the screen it is.</summary>
     public void ShowFocusButton(Hole over, Action<Vector2> callback)
     {
         ShowHighlight(over);

@@ -132,7 +132,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     [Ui] private QelText itemName_, buyNumber_, cost_;
     [Ui] private Image buyItemIcon_;
 
-    /// <summary>Behind the goods, in the colour of how rare they are.</summary>
+    /// <summary>The light behind the goods, in the colour of how rare they are.</summary>
     [Ui] protected Image niche_;
 
     [Ui] private SceneObject maxBg_, limit_;

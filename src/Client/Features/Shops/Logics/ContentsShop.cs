@@ -95,7 +95,7 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public ShopProductStat? GetShopProductStatList(ShopType type, int shopNum, int shopId) =>
         shopProductStatList_.Find(stat => stat.ShopType == (sbyte)type && stat.ShopNum == shopNum && stat.ShopId == shopId);
 
-    /// <summary>In this cycle.</summary>
+    /// <summary>How many the player has bought in this cycle.</summary>
     public int GetBuyCount(ContentsShopTable goods) => GetShopProductStatList(goods.eShopType, goods.ShopNum, goods.Index)?.BuyCount ?? 0;
 
     private List<ShopManageTable> Schedule(ShopType type)

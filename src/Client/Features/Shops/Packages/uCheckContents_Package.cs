@@ -69,7 +69,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
 
     protected Box Goods() => Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden();
 
-    /// <summary>To the package, or when it is back.</summary>
+    /// <summary>The way to the package, or when it is back.</summary>
     protected Box Way(Box button, float width, float height) =>
         Either(
                 out buyPossibleToggleBg_,

@@ -129,7 +129,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).Center().As(out things_));
 
-    /// <summary>Of a box or of a step, each with its number in words where that is known.</summary>
+    /// <summary>What a box or a step holds, each thing with its number in words where that is known.</summary>
     public static List<(int Item, int Hero, int Count, string Amount)> ThingsIn(uPackageItem_InfoPopup.Param.TableInfo info) =>
         info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
             ? [.. ShopRules.GoodsOf(PackageTable.GetData(info.index)).Select(static goods => (goods.Item, 0, goods.Count,

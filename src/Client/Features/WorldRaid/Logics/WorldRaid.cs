@@ -155,7 +155,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     public void ClearRankingList() => rankingList_ = [];
 
-    /// <summary>In per cent.</summary>
+    /// <summary>A rank's place among all, in per cent.</summary>
     public float GetRankRatio(int rank, int totalCount) => totalCount < 1 ? 100 : MathF.Max((float)rank / totalCount, 0.001f) * 100;
 
     private static void TellRefusal(Response resp)

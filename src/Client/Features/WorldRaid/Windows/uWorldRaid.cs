@@ -13,7 +13,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
-    /// <summary>Of what he drops: of one thing, and of the sheet around them all.</summary>
+    /// <summary>What the boss drops: one thing, and the sheet around them all.</summary>
     private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470, UsualWidth = 1280;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;

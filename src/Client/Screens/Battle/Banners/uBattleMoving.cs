@@ -8,10 +8,10 @@ public partial class uBattleMoving : BattleBanner, ILook
 {
     private const float FadeSpeed = 8, SpeechTime = 0.6f;
 
-    // Between the panels at the upper edge, over nobody's head.
+    // The banner lies between the panels at the upper edge, over nobody's head.
     private const float Top = -8;
 
-    // How often the arrows come and go: full after one, gone after the next.
+    // How fast the arrows come and go: 2 is once a second.
     private const float ArrowSpeed = 2;
 
     // What somebody says on the way, in turns.

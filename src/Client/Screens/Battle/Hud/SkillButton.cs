@@ -5,7 +5,7 @@ using static HudLooks;
 /// <summary>One skill of a hero or a spirit: its picture, cool-down, lock and effects. A press that is held is no click.</summary>
 public class SkillButton : QelUIScenelet
 {
-    /// <summary>Around the picture of an ultimate.</summary>
+    /// <summary>The width of the ring around the picture of an ultimate.</summary>
     internal const float Ring = 7;
 
     private const float LongPress = 0.66f, LossSwings = 30, LossSwingWidth = 9;
@@ -105,7 +105,7 @@ public class SkillButton : QelUIScenelet
         (made.icon_, made.cover_) = (Icon(area, nameof(icon_)), Cover(area, nameof(cover_)));
     });
 
-    /// <summary>One that fills up instead of cooling down, in a ring, and shines when it is ready.</summary>
+    /// <summary>A button that fills up instead of cooling down, in a ring, and shines when it is ready.</summary>
     internal static SkillButton DesignUltimate(SceneObject place, out Image gauge)
     {
         var made = Design(place, DrawUltimate);

@@ -7,7 +7,7 @@ public partial class uBattleHero
 {
     private const float HurtTime = 0.45f, HurtSwings = 25, HurtSwingWidth = 7;
 
-    // What a blow has taken stays for a moment, and then drains.
+    // What a blow has taken stays for a moment, and then drains by a share of the bar each second.
     private const float LossDelay = 0.45f, LossDrainSpeed = 0.4f;
 
     private const float HealedLight = 0.85f;

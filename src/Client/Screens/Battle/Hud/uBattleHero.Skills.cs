@@ -12,7 +12,7 @@ public partial class uBattleHero
     // Whoever becomes ready says so once; then his sign is small.
     private const float ReadyLeapTime = 0.45f, ReadyLeapGrowth = 0.45f, ReadySignTime = 2.2f, SmallSignScale = 0.84f;
 
-    // All that are ready beat, and their heroes look further out. Until then the button is small.
+    // Buttons are small until they are ready; then they pulse, and their heroes look further out.
     private const float ChargingScale = 0.88f, PulseSpeed = 4, PulseGrowth = 0.035f, ReadyLift = 9, LiftSpeed = 10;
 
     // The least share of a charge whose loss is shown, and for how long.

@@ -11,7 +11,7 @@ public partial class uBattleMain : ILook
     // What the pad takes of the corner in which the chain stands otherwise.
     private const float PadHeight = 122;
 
-    // The middle of what is called out with it.
+    // The middle of the words that are called out with an ultimate.
     private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 200;
 
     private static readonly Vector2 StagePlate = new(344, 66);

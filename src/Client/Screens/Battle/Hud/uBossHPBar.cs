@@ -11,7 +11,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 [Template("uis/kor/battle/bosshpbar")]
 public partial class uBossHPBar : uBaseHPBar, ILook
 {
-    // The first stand beside the name, where no boss is drawn, and only what has no room there below the bar.
+    // The first icons stand beside the name, and only what has no room there below the bar.
     private const int MAX_CCICON_COUNT = 19, BesideName = 8;
     private const float IconSize = 22, NameWidth = 232, Height = 68;
 
@@ -23,7 +23,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     // The bar shakes from what an ultimate does, and from what is as much.
     private const float ShakeTime = 0.4f, ShakeSize = 9, Shakes = 5;
 
-    // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
+    // The least loss that sparks, as a share of the bar: where many strike at once, sparks would never end.
     private const float LeastSparked = 0.01f;
 
     [Set] private QelText hpValue_ = null!;

@@ -32,7 +32,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public string apply_Heal_Other_ = Heal;
     [Set] public float maxHeight_ = 90;
 
-    // On a giant numbers form so many columns, as wide as a large number.
+    // How many columns the numbers on a giant form, each as wide as a large number.
     private const int OnGiant = 5;
     private const float ColumnWidth = 76;
 

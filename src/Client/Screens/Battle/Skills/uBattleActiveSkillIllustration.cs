@@ -11,7 +11,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 {
     private const float Height = 56, skillNameBgPosX = 156, SignSize = 44, SignRoom = 52, NameSize = 27, NameWidth = 240;
 
-    // Behind the name, for whom the skill is meant.
+    // The faces behind the name: for whom the skill is meant.
     private const float FaceSize = 52, FromName = 12, ArrowSize = 30;
 
     // The ground's width by that of the words: it fades towards its end, behind the last word.
@@ -20,7 +20,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     // How far away the strip appears: no further than the buttons beside it.
     private const float ComesFrom = 14;
 
-    // What a skill has done is seen for a moment longer than its sign.
+    // Seconds for which a skill's effect is seen longer than its sign.
     private const float AfterEffect = 0.4f;
 
     private static readonly Color foesGround = Color.Hex("5A1420") with { A = 0.86f }, foesLines = Color.Hex("FF5A4A");

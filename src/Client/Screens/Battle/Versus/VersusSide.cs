@@ -68,7 +68,7 @@ public class VersusSide : QelUIScenelet
         if (title is not null) AddDamage(0);
     }
 
-    /// <summary>In the colour that his side has on the field.</summary>
+    /// <summary>Colours the player's health as his side is on the field.</summary>
     public void ShowAllegiance(bool isOurs) => health.SetProgressColor(isOurs ? Mana : Danger);
 
     public void SetWins(int rounds) => winCountMarks.ShowCount(rounds);

@@ -21,7 +21,7 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 
     private static int Shown => Logic.HeroDungeonIndex < 1 ? Logic.NextHeroDungeonIndex : Logic.HeroDungeonIndex;
 
-    /// <summary>One that has left the rota, but is still served, stays open whatever the time.</summary>
+    /// <summary>Whether a trial has left the rota, but is still served: it stays open whatever the time.</summary>
     private static bool IsEndless => HeroDungeonTable.table_.FindData(Logic.HeroDungeonIndex)?.eLiveCheck == LiveCheck.Close;
 
     private static bool IsOpen => Logic.HeroDungeonIndex > 0 && (IsEndless || TimeHelper.GetUtcNow() <= Logic.CurHeroDungeonEndTime);

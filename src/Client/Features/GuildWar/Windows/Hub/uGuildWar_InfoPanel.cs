@@ -53,7 +53,7 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
     private static Box Count(string name, out QelText count) =>
         Column(ClothNote(name).Center(), Value(out count, name: name).Edged().Center()).Flush().Grow();
 
-    /// <summary>On the cloth itself.</summary>
+    /// <summary>Words on the cloth itself.</summary>
     private static Box ClothNote(Words words) => Note(words).Tint(Theme.Cream).Edged();
 
     public void Init(Mode mode, ShowType showType)
