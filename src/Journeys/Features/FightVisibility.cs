@@ -103,7 +103,7 @@ internal sealed class FightVisibility : JourneyFeature
     {
         bool isAstray = false;
         foreach (var number in numbers.Flying)
-            if (number is { Seen: { } area, Struck: { } struck }) Lies("number", OnSheet(area), struck);
+            if (number is { Seen: { } area, HitUnit: { } struck }) Lies("number", OnSheet(area), struck);
         if (isAstray) astray++;
 
         void Lies(string what, Area area, ZORBattleObject? owner)

@@ -32,6 +32,11 @@ public class ConditionTests : ConditionWorld
             string before = kind + State();
 
             Cast(Foe, hit, Knight, times: 2);
+            var machine = Knight.BattleActor.Machine;
+            Assert.True(
+                machine.Current is BattleSystem.Actions.Actor.Reaction == machine.Tag.IsOn(ActorTag.InReaction),
+                $"{kind} lacks its Reaction in [Kind], or BattleActor.CreateActions that state."
+            );
             if (kind == SkillType.Burn) Assert.NotEqual(0, LastingEffects());
             if (kind == SkillType.On_Hit) Strike(Knight, 1, Foe);
             Rig.Play(1.5f);

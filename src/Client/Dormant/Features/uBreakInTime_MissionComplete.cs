@@ -8,7 +8,7 @@ public partial class uBreakInTime_MissionComplete : UIBase, ILook
 {
     [Ui] private uBreakInTime_MissionHeroSlot heroSlot_;
 
-    private readonly Gleam effect_ = new(GlintManager.eEffectTag.ItemRewardEffect2);
+    private readonly SwitchedEffect effect_ = new(GlintManager.eEffectTag.ItemRewardEffect2);
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out heroSlot_));
 

@@ -58,7 +58,7 @@ public partial class uIllustratedBook : UIBase, ILook
         return page;
     }
 
-    /// <summary>On the dais, which pages with long lines have no room for.</summary>
+    /// <summary>Shows a unit on the dais, for which pages with long lines have no room.</summary>
     internal void Present(UnitTable unit)
     {
         drawn_.Transform.Parent!.SceneObject.SetActive(false);

@@ -8,7 +8,7 @@ using QelNotify.Lobby;
 public class uCostume_WhiteInOut : UIBase, ILook
 {
     private const float directionTime_ = 0.2f;
-    /// <summary>After so many seconds the white goes even if the wardrobe has not opened.</summary>
+    /// <summary>Seconds after which the white goes even if the wardrobe has not opened.</summary>
     private const float Patience = 4;
 
     [Ui] private BlurredBackground image_;

@@ -15,7 +15,7 @@ internal static class PieceResult
     private const int MostStars = 6;
     private static readonly Vector2 card = new(0.5f, 0.12f);
 
-    /// <summary>Of small letters on the brown sheet.</summary>
+    /// <summary>The colour of small letters on the brown sheet.</summary>
     public static readonly Color Faint = Color.Hex("F0D6B0");
 
     /// <param name="front">What lies before the hearth.</param>

@@ -27,7 +27,7 @@ internal static class GuildHall
     public const string Crown = Place + "/content:" + Bard + "+bringing:m_guard_light_104?carries=basket_bread_apple_biscuit"
         + "+thing:goods_chest_coin+bringing:m_guard_fire_106?carries=crate_apple_herb+rejoicing:" + Ranger;
 
-    /// <summary>They show their banner.</summary>
+    /// <summary>Members who show their banner.</summary>
     public const string Bannermen = Place
         + "/hosting:m_knight_wood_103?carries=flag+thing:guildbanner+greeting:m_lancer_water_204?carries=flag";
 
@@ -44,11 +44,11 @@ internal static class GuildHall
     public static Box BeforeHall(this Box front, float light = 1, string view = Looks.LargeView) =>
         front.Before(Place, light, view);
 
-    /// <summary>Behind the whole page.</summary>
+    /// <summary>The hall behind a whole page.</summary>
     public static PageBackdrop Behind() =>
         PageBackdrop.Behind(ground: new(-304, -64), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
 
-    /// <summary>Nobody is there, and no flag: the page brings its own.</summary>
+    /// <summary>Empties the hall of people and flag: the page brings its own.</summary>
     public static void Leave(this PageBackdrop hall)
     {
         hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);

@@ -51,7 +51,7 @@ public partial class uGuild : UIBase, ILook
     }
 
     /// <summary>What a member sees each day lies open in the guild's hall, and all else on a sheet before it.</summary>
-    internal void LieOpen(bool isOpen)
+    internal void ShowWithoutSheet(bool isOpen)
     {
         const float UsualWidth = 1280, WidestPage = 1720, LeastSpare = 280;
         float spare = MathF.Min(SceneObject.Rect.Rect.Width, WidestPage) - UsualWidth;
@@ -130,7 +130,7 @@ public partial class uGuild : UIBase, ILook
         };
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
         bool isInHall = type is GuildContentsType.Nomember or GuildContentsType.EditEmblem;
-        if (type != GuildContentsType.Main) LieOpen(isInHall || type == GuildContentsType.MemberList);
+        if (type != GuildContentsType.Main) ShowWithoutSheet(isInHall || type == GuildContentsType.MemberList);
         if (type == GuildContentsType.Nomember) hall_.Receive();
         else if (isInHall) LeaveHall();
         else if (type == GuildContentsType.MemberList) ShowHall(Guild.instance.MyGuildRecord, isAside: true);

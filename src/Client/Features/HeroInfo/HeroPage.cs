@@ -24,7 +24,7 @@ public static class HeroPage
         return OpenPage(Row(stage.Grow(), Column(sheet).On("window").Pad(20, 16).Width(sheetWidth)));
     }
 
-    /// <summary>Below whoever or whatever stands there.</summary>
+    /// <summary>The plate below whoever or whatever stands on the page.</summary>
     public static Box Plate(
         out QelText title,
         out QelText name,

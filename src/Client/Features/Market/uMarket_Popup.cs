@@ -86,7 +86,7 @@ public partial class uMarket_Popup : UIBase, ILook
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
     }
 
-    /// <summary>From head to foot, with his stars and his level on a small card.</summary>
+    /// <summary>Shows a hero from head to foot, with his stars and his level on a small card.</summary>
     private Transform ShowHero(long hero)
     {
         var place = PlaceOnTable();
@@ -121,7 +121,7 @@ public partial class uMarket_Popup : UIBase, ILook
         return thing.Transform;
     }
 
-    /// <summary>In the upper corner of the large picture, which rises above its place on the table.</summary>
+    /// <summary>A card in the upper corner of the large picture, which rises above its place on the table.</summary>
     /// <param name="aside">Further to the right, as a share of the place's width.</param>
     private static uItemCard CardOver(uPackageItem_Goods thing, float aside = 0)
     {

@@ -29,7 +29,7 @@ public static class BossColours
         place.DyeSheet(Of(dungeon));
     }
 
-    /// <summary>The same without the sheet.</summary>
+    /// <summary>Lights the boss's place, but leaves the sheet as it is.</summary>
     public static void Light(Image place, DungeonTable dungeon, string view, float middle = 0.5f)
     {
         Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, view);
@@ -49,7 +49,7 @@ public static class BossColours
         (around.Rect.AnchorMin, around.Rect.AnchorMax) = (new(middle - reach, 0), new(middle + reach, 1));
     }
 
-    /// <summary>One of those of <see cref="SheetDye"/>; none for who isn't a boss of the raids.</summary>
+    /// <summary>The boss's colour among those of <see cref="SheetDye"/>; none for who isn't a boss of the raids.</summary>
     public static string Of(DungeonTable dungeon) => Find(dungeon) is >= 0 and var boss ? all[boss].Colour : "";
 
     /// <summary>The ground of a card that tells of him.</summary>

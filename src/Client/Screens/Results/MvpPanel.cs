@@ -14,7 +14,7 @@ public partial class MvpPanel : Component, ILook
     Box ILook.Look() =>
         Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(336);
 
-    /// <param name="wonAtOnce">Then the whole team has the honour.</param>
+    /// <param name="wonAtOnce">Whether the battle was won at once; the whole team has the honour then.</param>
     public void Show(bool wonAtOnce)
     {
         var battle = Qel.Logics.Battle.instance;

@@ -68,7 +68,7 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     [Ui] private SceneObject ownMark_;
     [Ui] private List<uArenaPartyHeroSlot> partySlots_;
 
-    /// <summary>None in the player's own row.</summary>
+    /// <summary>The listed player; none in the own row.</summary>
     private GrandArenaRankingInfo? info_;
 
     Box ILook.Look() =>
@@ -96,7 +96,7 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
         SetHeroes(partyIndex);
     }
 
-    /// <param name="listed">His entry, if he is among the best.</param>
+    /// <param name="listed">The player's entry, if he is among the best.</param>
     public void Init_MyInfo(byte partyIndex, GrandArenaRankingInfo? listed = null)
     {
         var (me, arena) = (User.instance.Profile, Arena.instance);

@@ -24,7 +24,7 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
     [Ui] private List<uArenaPartyHeroSlot> heroIcons_;
     [Ui] private Transform itemIcon_;
 
-    /// <summary>Nobody knows who is who.</summary>
+    /// <summary>Heroes in masks: nobody knows who is who.</summary>
     private const string Masked = "meadow_stage/hosting:m_knight_fire_101?carries=mask+hosting:m_rogue_dark_207?carries=mask"
         + "+greeting:m_bard_wood_404?carries=mask";
 

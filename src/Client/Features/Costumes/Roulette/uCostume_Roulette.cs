@@ -173,7 +173,7 @@ public class uCostume_Roulette : UIBase, ILook
         if (onSale_.Count > 0) OnChangedSelection(0);
     }
 
-    /// <summary>Not while the wheel turns: the counts would give the prize away.</summary>
+    /// <summary>Shows what the player holds, but not while the wheel turns: the counts would give the prize away.</summary>
     private void ShowHeld()
     {
         if (isPlay_) return;

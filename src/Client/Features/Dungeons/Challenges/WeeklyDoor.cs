@@ -13,7 +13,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
     [Ui] protected QelText desc_, weeklyTitle_, weeklyType_, itemName_, enterCount_;
     [Ui] protected Transform iconTrans_;
 
-    private readonly Gleam itemEffect_ = new(GlintManager.eEffectTag.WeeklyDungeon_ItemIconEffect);
+    private readonly SwitchedEffect itemEffect_ = new(GlintManager.eEffectTag.WeeklyDungeon_ItemIconEffect);
     private uItemCard? iconSlot_;
     private int tableIndex_ = -1;
 

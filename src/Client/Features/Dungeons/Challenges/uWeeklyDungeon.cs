@@ -22,7 +22,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
     Box ILook.Look()
     {
         var doors = ListOf(out scroll_).Tint(Color.Clear).Grow();
-        // They begin and end where their neighbours do.
+        // The doors begin and end where their neighbours do.
         scroll_.scrollRect!.Viewport.Fill();
         return OpenPage(
             Column(

@@ -40,7 +40,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
     [Ui] private Image icon_, garden_;
     [Ui] private Button setOff_;
 
-    /// <summary>By how hard each is: the same hedges at another time of the year or the day.</summary>
+    /// <summary>The places by difficulty: the hedges at several times of the year and the day.</summary>
     private static readonly string[] gardens =
     [
         "meadow_maze_spring", "meadow_maze", "meadow_maze_evening", "meadow_maze_autumn", "meadow_maze_winter", "meadow_maze_night",

@@ -14,7 +14,7 @@ public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
 
-    /// <summary>The rewards are as wide as what lies above and below them.</summary>
+    /// <summary>The scale of the rewards, so that they are as wide as what lies above and below them.</summary>
     private const float Larger = 1.35f, RewardGap = 4;
 
     [Ui] private Image asker_, home_;
@@ -178,7 +178,7 @@ public partial class uQuest_Details : UIBase, ILook
             .As(out frame);
 }
 
-/// <summary>One who is picked for it.</summary>
+/// <summary>A hero who is picked for the mission.</summary>
 public class uQuest_PickedSlot : uQuest_HeroSlot
 {
     protected override float Size => 100;

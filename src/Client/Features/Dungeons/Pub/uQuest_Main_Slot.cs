@@ -34,7 +34,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     [Ui] private SceneObject[] places_;
 
     private readonly List<uItemCard> listHeroes_ = [];
-    private readonly Gleam complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
+    private readonly SwitchedEffect complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
     private int slotIndex_ = -1, missionIndex_;
 
     private Mission? Mission => PubMission.instance.GetMissionByIndex(missionIndex_, slotIndex_);

@@ -11,16 +11,16 @@ public partial class uQuest_Result : UIBase, ILook
 {
     private const float NoteWidth = 320, NotePad = 14, PictureHeight = 160;
 
-    /// <summary>The rewards are as wide as the picture above them.</summary>
+    /// <summary>The scale of the rewards, so that they are as wide as the picture above them.</summary>
     private const float Larger = 1.42f;
 
-    /// <summary>Who had asked for it, and says thank you.</summary>
+    /// <summary>Who had asked for the mission, and says thank you.</summary>
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private uPubMission_HeroSlot[] listHeroes_;
 
-    private readonly Dictionary<Transform, Gleam> effects_ = [];
+    private readonly Dictionary<Transform, SwitchedEffect> effects_ = [];
 
     public uQuest_Result() => layer_ = eUILayer.layer_popup;
 
@@ -43,7 +43,7 @@ public partial class uQuest_Result : UIBase, ILook
                     .On("paper")
                     .Pad(NotePad)
                     .Width(NoteWidth)))
-            .Amid("meadow_green", 0.86f);
+            .BeforePlace("meadow_green", 0.86f);
     }
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
@@ -99,14 +99,14 @@ public class uPubMission_HeroSlot : Component, ILook
     /// <summary>Each is glad in his own way.</summary>
     private static readonly string[] poses = ["content", "rejoicing", "waving"];
 
-    /// <summary>He cheers, on the meadow where he has helped.</summary>
+    /// <summary>The hero, who cheers on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private QelText name_, exp_, gain_;
     [Ui] private uItemCard detailSlot_;
     [Ui] private SceneObject levelUpObject_;
 
-    private readonly Gleam levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
+    private readonly SwitchedEffect levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
     private int levelsLeft;
 
     public long HeroId { get; private set; }

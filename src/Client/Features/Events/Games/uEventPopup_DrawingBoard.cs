@@ -57,7 +57,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
             CostButton(out receiveCost_, OnReward).Height(68)
         )));
 
-    /// <summary>One beside the other, so that they cover the whole picture.</summary>
+    /// <summary>The sheets side by side, so that they cover the whole picture.</summary>
     private Box Sheets()
     {
         var sheets = Tiles(uEventPopup_DrawingBoardCompleteSlot.Size, uEventPopup_DrawingBoardCompleteSlot.Size)

@@ -60,7 +60,7 @@ public abstract class ExchangeWindow : EventWindow
     [Ui] private FestivalHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
+    /// <summary>How far roofs reach over the list: so little that those of the next line aren't seen at first.</summary>
     private const float WithinList = 4;
 
     protected override EventData Topic => EventData.EventItemMix;
@@ -69,7 +69,7 @@ public abstract class ExchangeWindow : EventWindow
 
     protected Box Exchange(Box materials) =>
         EventPopup(PopupSize.Full, Title("title"),
-            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).InTheOpen(WithinList))));
+            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).WithoutTray(WithinList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
@@ -110,7 +110,7 @@ public abstract class ExchangeWindow : EventWindow
             (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, Parchment.Faded);
             var card = Column(
                     Row(
-                        // It reaches up to the roof.
+                        // The prize reaches up to the roof.
                         Place(
                             ShopLooks.Rays(190, 0.55f),
                             ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 18, PrizeSize * 0.9f, 26),

@@ -20,7 +20,7 @@ public class uEventPopup_Main : EventWindow, ILook
     private SceneObject? panel_;
     private uEventPopupItem? poster_;
 
-    /// <summary>In the order of the menu.</summary>
+    /// <summary>The events in the order of the menu.</summary>
     internal static List<EventInfo> Listed => Event.instance.GetValidEventInfoList().FindAll(IsListed);
 
     private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
@@ -181,7 +181,7 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
 
     protected override Box Below() => Note(out desc_).Sized(Letters.Body).KeepSize();
 
-    /// <summary>With the number of gifts that wait.</summary>
+    /// <summary>A menu's entry with the number of gifts that wait.</summary>
     protected override Box Marked(Box entry) => entry.Over(
         Row(Label(out waiting_).Sized(Letters.Small).Center().Grow()).On("badge").Size(BadgeSize).As(out badge_).Hidden(),
         Alignment.UpperRight,

@@ -196,7 +196,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         return marker;
     }
 
-    /// <summary>At its place on the road.</summary>
+    /// <summary>Puts a step at its place on the road.</summary>
     public void Stand(SceneObject road, int position, int count)
     {
         float x = float.Lerp(First, Gate, (float)position / Math.Max(1, count - 1)), foot = Low + Bend * MathF.Sin(x * Winding) + 8;
@@ -225,7 +225,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 
     public void ShowPrize(ItemTable item, Qel.Icon? icons)
     {
-        if (GreatPrize.Hoard(item) is { } hoard) Looks.Show(centerImg_, hoard);
+        if (MainPrize.ChestOf(item) is { } hoard) Looks.Show(centerImg_, hoard);
         else icons?.GetIcon(item.IconFolder, item.Icon, centerImg_);
         centerImg_.Transform.LocalScale = new(PrizeScale);
     }

@@ -23,7 +23,6 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private int selected_;
     private string colour_ = "";
 
-    /// <summary>That of the card that is shown.</summary>
     protected override string Colour => colour_;
 
     Box ILook.Look() => Page(Row(
@@ -38,9 +37,9 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 Value(out payBackCoinText_).Tint(Parchment.Ink),
                 IconButton("question", OnPayBackPointInfo)
             ),
-            ListOf(out missions_).InTheOpen(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
+            ListOf(out missions_).WithoutTray(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
             .Gap(4).On("stampsheet").Pad(18, 14)).Loose()
-        .WithFigureBeside("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
+        .WithFigureBeside("meadow_stage", "m_bard_fire_402")).PageBeforePlace("meadow_kite");
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
@@ -185,7 +184,7 @@ public class uEventPopup_PayBack_EventSlot : PayBackGift
                 Column(
                     Row(
                         Column(
-                                Firm(parts.About).Sized(Letters.Large).Tint(Parchment.Ink),
+                                SmallLetters(parts.About).Sized(Letters.Large).Tint(Parchment.Ink),
                                 parts.Title.Sized(Letters.Body).Tint(Parchment.Faded)
                             )
                             .Tight().Left().Grow(),
@@ -226,7 +225,7 @@ public class uEventPopup_PayBack_LastSlot : PayBackGift
                 parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
                 Column(
                     Row(
-                        Firm(parts.About).Sized(Letters.Large).Tint(Parchment.Ink).Grow(),
+                        SmallLetters(parts.About).Sized(Letters.Large).Tint(Parchment.Ink).Grow(),
                         parts.Title.Sized(Letters.Body).Tint(Parchment.Faded).Right()
                     ),
                     Row([.. Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(4)

@@ -15,7 +15,7 @@ public class uSummons_Mileage_Popup : UIBase, ILook
     [Ui] private FestivalHost host_;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("uGachaShop.OnDetailRewardPopup"), OnClose,
-        Row(Widget(out host_).Width(HostWidth), ListOf(out rewardList_).InTheOpen()).Pad(8, 6).Amid(EventScenes.Summoner.Place));
+        Row(Widget(out host_).Width(HostWidth), ListOf(out rewardList_).WithoutTray()).Pad(8, 6).BeforePlace(EventScenes.Summoner.Place));
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));
 

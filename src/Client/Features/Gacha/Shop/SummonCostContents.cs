@@ -45,7 +45,7 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
         long owned = itemIndex == ItemCode.BlueDia ? Utill.BlueDiaForGacha : ItemRow.Owned(itemIndex);
         short_.text = string.Format(ShortText.zorSystemString(), Utill.GetNumericString(needed - owned));
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
-        if (OfferLooks.OfHeap(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
+        if (OfferLooks.HeapOf(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
         else
         {
             this.ShowHeap(itemIndex, Plenty, heap_);

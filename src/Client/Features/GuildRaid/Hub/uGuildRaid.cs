@@ -68,10 +68,10 @@ public partial class uGuildRaid : GuildPopup, ILook
         if (base_.Current is uRaidList bosses) bosses.Init(DungeonType.Guild_Raid);
     }
 
-    public void OnCreateRaid() => GuildRaidWays.Create();
-    public void OnInviteGuildMemeber() => GuildRaidWays.Invite();
-    public void OnMatching() => GuildRaidWays.Match();
-    public void OnShowContribute() => GuildRaidWays.ShowContributions();
+    public void OnCreateRaid() => GuildRaidActions.Create();
+    public void OnInviteGuildMemeber() => GuildRaidActions.Invite();
+    public void OnMatching() => GuildRaidActions.Match();
+    public void OnShowContribute() => GuildRaidActions.ShowContributions();
 
     private void SetButtons()
     {

@@ -59,7 +59,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
     }
 }
 
-/// <summary>Its entries are prize rows or contributors, by the tab.</summary>
+/// <summary>Lists prize rows or contributors, by the tab.</summary>
 public class uGuildRaid_ContributionList : uGuildListBase<uGuildRaid_Contribution_Slot, object>, ILook
 {
     private TabType tabType_;

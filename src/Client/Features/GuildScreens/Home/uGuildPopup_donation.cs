@@ -114,7 +114,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
             level.DonateItemCountMax - User.instance.GuildDonateItem / items);
     }
 
-    /// <summary>As full as the guild's mission is done, while that is to fill it.</summary>
+    /// <summary>Fills the pantry as far as the guild's mission is done, while that is to fill it.</summary>
     private void FillPantry()
     {
         var guild = Guild.instance.MyGuildRecord;

@@ -25,7 +25,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     [Ui] private List<SceneObject> own_, full_;
     private GuildUserRecord? userRecord_;
 
-    /// <summary>Gold, silver, bronze, and the guild's green.</summary>
+    /// <summary>The colours of the classes: gold, silver, bronze, and the guild's green.</summary>
     internal static readonly Color[] colours = [Color.Hex("E89A1E"), Color.Hex("7F90BE"), Color.Hex("C0703C"), Color.Hex("4F9A55")];
 
     private static readonly string[] deeds = ["master", "vice", "manager", "member"];
@@ -104,7 +104,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
             bool isOpen = button.Interactable || member.Class == i + 1;
             bearers_[i].ShowClosed(!isOpen);
             full_[i].SetActive(member.Class != i + 1 && IsFull(i + 1));
-            // His own class can't be chosen again, but it isn't closed.
+            // The member's own class can't be chosen again, but it isn't closed.
             button.Look = member.Class == i + 1 ? StateLook.None : StateLook.Tint;
         }
     }
@@ -172,7 +172,7 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
         light.Color = Theme.Gold with { A = 0.9f };
         light.Additive = 1;
         light.RaycastTarget = false;
-        // They look at each other.
+        // Master and successor look at each other.
         successor_.Transform.LocalScale = new(-1, 1, 1);
         return look;
     }

@@ -102,8 +102,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
     /// <param name="above">What is free above it.</param>
     /// <param name="foot">How high it stands.</param>
-    /// <param name="hasPlate">Its stars stand there, where they have no line of their own.</param>
-    /// <param name="isCandle">It stands on the counter itself and lights what is around it; other things have a cushion.</param>
+    /// <param name="hasPlate">Whether there is a plate for the stars, where these have no line of their own.</param>
+    /// <param name="isCandle">A candle stands on the counter itself and lights what is around it; other things have a cushion.</param>
     /// <param name="wearer">Stands there in place of a costume's card.</param>
     internal static Box Large(Box card, float above, float foot, bool hasPlate = false, bool isCandle = false, Box? wearer = null)
     {

@@ -26,7 +26,7 @@ public partial class Item
         var row => GetItem(row.Index)?.Count >= info.Count ? 0 : LackOfItems,
     };
 
-    /// <summary>No price at all can't be paid either.</summary>
+    /// <summary>Tells what lacks for a price, as bits; no price at all can't be paid either.</summary>
     public int CheckHaveItems(List<ItemInfo>? infos) =>
         infos is { Count: > 0 } ? infos.Aggregate(0, (lack, info) => lack | CheckHaveItem(info)) : LackOfItems;
 

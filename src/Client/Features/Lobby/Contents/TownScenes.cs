@@ -29,12 +29,12 @@ internal static class TownScenes
     /// <summary>None for a content without a scene.</summary>
     public static Sprite? PictureOf(int content) => Has(content) ? new Sprite("portrait/scene/" + Of(content), new(256, 160)) : null;
 
-    /// <summary>The same as a large picture, in which those who wait there stand beside what the place is known by.</summary>
+    /// <summary>A content's scene as a large picture, in which those who wait there stand beside what the place is known by.</summary>
     public static Sprite? GateOf(int content) =>
         Has(content) ? new Sprite($"portrait/{(Of(content).Contains('+') ? "gate" : "door")}/{Of(content)}", new(820, 476)) : null;
 
-    /// <summary>The same in a low strip, with room for words at its left.</summary>
-    /// <param name="isLong">It shows more of the place.</param>
+    /// <summary>A content's scene as a low strip, with room for words at its left.</summary>
+    /// <param name="isLong">Whether the strip shows more of the place.</param>
     public static Sprite? StripOf(int content, bool isLong) =>
         !Has(content) ? null
         : isLong ? new Sprite("portrait/street/" + Of(content), new(718, 104))

@@ -83,7 +83,7 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
     [Ui] private RankMedals objRankIcons;
     [Ui] private QelText textRankTitle;
 
-    /// <summary>For places without a medal.</summary>
+    /// <summary>The laurel for places without a medal.</summary>
     [Ui] private SceneObject laurel_;
 
     Box ILook.Look() => Row(Widget(out objRankIcons), Picture("laurel", 60).As(out laurel_), Heading(out textRankTitle).Tint(Theme.Cream));

@@ -18,7 +18,7 @@ public partial class uPVPReward : ClosingWindow, ILook
     [Ui] private uPVPReward_Slot_Rank panelUserRank;
     [Ui] private uPVPReward_Slot_Ratio panelUserRatio;
     [Ui] private ItemRow iconRewards;
-    [Ui] private BattleStar own_;
+    [Ui] private FeaturedFighter own_;
 
     private PvPContentsType pvpType;
 

@@ -6,7 +6,7 @@ public class RecordSide : Component, ILook
 {
     private const float Width = 268, FigureSize = 430, Raised = 138, FootHeight = 142, SealSize = 42;
 
-    /// <summary>Between him and the list.</summary>
+    /// <summary>Room between the leader and the list.</summary>
     private const float Gap = 16, SheetPad = 20;
 
     [Ui] private Image place_, figure_, well_;
@@ -37,7 +37,7 @@ public class RecordSide : Component, ILook
         .Width(Width);
 
     /// <param name="name">Of the player, or of his guild.</param>
-    /// <param name="standing">His rank, or what else there is to say.</param>
+    /// <param name="standing">The player's rank, or what else there is to say.</param>
     public void Show(string place, string name, string standing)
     {
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);

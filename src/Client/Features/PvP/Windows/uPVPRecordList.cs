@@ -14,13 +14,13 @@ public class uPVPRecordList : uFrameBase, ILook
 
     private List<PvPLogRecord> recordList = [];
 
-    /// <summary>Of a row's seal with its word, and of its five cards.</summary>
+    /// <summary>A row's seal with its word, and its five cards.</summary>
     internal const float OutcomeWidth = 164, PartyWidth = 336, PowerWidth = 112;
 
     /// <summary>Hears how many of these battles were won and lost.</summary>
     public Action<int, int>? Counted { get; set; }
 
-    /// <summary>Where these battles are fought.</summary>
+    /// <summary>Where the listed battles are fought.</summary>
     public static string Place => Mode == DungeonType.Competition ? "meadow_scales" : "meadow_hill";
 
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;

@@ -22,7 +22,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
     Box ILook.Look()
     {
         var list = ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty", "flag");
-        // So that the flag has room above the words.
+        // The flag needs room above the words.
         list.Least = new(0, 230);
         return Column(Layers(Note("raid").Center().As(out raidDesc_), Note("guildRaid").Center().As(out guildRaidDesc_)), list);
     }

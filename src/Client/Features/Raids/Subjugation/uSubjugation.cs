@@ -25,7 +25,7 @@ public class uSubjugation : UIBase, ILook
     {
         beast_ = PageBackdrop.Behind(ground: new(-54, -236), room: 2.02f);
         return OpenPage(Row(
-            ListOf(out scroll_).InTheOpen(6).Width(uRaidList.Width),
+            ListOf(out scroll_).WithoutTray(6).Width(uRaidList.Width),
             Space(),
             Column(
                     Space(),

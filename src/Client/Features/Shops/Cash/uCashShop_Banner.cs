@@ -95,7 +95,7 @@ public class uCashShop_Offer : ShopBanner, ILook
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
-        OfferLooks.ShowAcross(scene_.GetComponent<CoverImage>()!, OfferLooks.Of(product));
+        OfferLooks.ShowOnBanner(scene_.GetComponent<CoverImage>()!, OfferLooks.Of(product));
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
     }
 }

@@ -13,7 +13,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
-    /// <summary>Of what he drops: of one thing, and of the sheet around them all.</summary>
+    /// <summary>What the boss drops: one thing, and the sheet around them all.</summary>
     private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470, UsualWidth = 1280;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
@@ -46,7 +46,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
         return OpenPage(Row(Boss(), Ranking()));
     }
 
-    /// <summary>He stands between what is told of him and the ranking, above what he drops.</summary>
+    /// <summary>The boss stands between what is told of him and the ranking, above what he drops.</summary>
     private Box Boss() => Column(
             Row(
                 Column(
@@ -66,7 +66,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
                 Space()
             ).Grow(),
             Row(
-                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).InTheOpen(4))
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).WithoutTray(4))
                     .Tight()
                     .On("glass")
                     .Pad(14, 6)

@@ -68,7 +68,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     internal static Curve Through(params (float Time, float Value)[] keys) =>
         new() { Keys = [.. keys.Select(static key => new Curve.Key(key.Time, key.Value))] };
 
-    // It strikes large, settles, drifts and fades while it shrinks a little.
+    // A number strikes large, settles, drifts and fades while it shrinks a little.
     private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale) =>
         new(
             name,

@@ -113,7 +113,7 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
 
     public class History : WarList<uGuildWar_BattleEntryHistorySlot, GuildWarBattleLog>
     {
-        protected override Words Emptiness => "War.noBattles";
+        protected override Words WhenEmpty => "War.noBattles";
 
         public void Init(List<GuildWarBattleLog> logs) => Show(logs);
 

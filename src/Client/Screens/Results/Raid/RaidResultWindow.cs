@@ -36,7 +36,7 @@ public abstract class RaidResultWindow : VictorResult
 
     protected abstract IRaidLogic Logic { get; }
 
-    /// <summary>Where the player goes from here.</summary>
+    /// <summary>Where the player goes after the result.</summary>
     protected abstract eMainViewType View { get; }
 
     /// <summary>Otherwise the fight is neither won nor lost, and its members keep their order.</summary>

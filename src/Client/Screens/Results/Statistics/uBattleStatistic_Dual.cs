@@ -26,7 +26,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         Head(),
         Row(Widget(out player), Widget(out enemy)).Loose()), MostHeight);
 
-    /// <summary>Both where they have fought, and between them what each side has done.</summary>
+    /// <summary>Both players where they have fought, and between them what each side has done.</summary>
     private Box Head()
     {
         var won = Several(out won_, 2, static (out mark, _) => WonRibbon().As(out mark).Hidden());

@@ -108,7 +108,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 {
     [Ui] private uDeathMatchStatistics_PlayerSlot player, enemy;
 
-    /// <summary>Of the cell that was filled last.</summary>
+    /// <summary>Whether the cell that was filled last is an enemy's.</summary>
     public bool IsEnemy { get; private set; }
 
     Box ILook.Look() => Grid(2, Column(Widget(out player)), Column(Widget(out enemy)));

@@ -13,7 +13,7 @@ public class PageBackdrop : WindowBackdrop
 
     private const string Radiant = "xsummontreasure";
 
-    private readonly StageTurn turn = new();
+    private readonly ExclusiveStage ownStage = new();
     private float swing;
     private SceneObject? flag;
     private Transform? thing;
@@ -54,11 +54,11 @@ public class PageBackdrop : WindowBackdrop
     }
 
     /// <summary>The window below would be seen in the hall, so it hides as long as this one is open.</summary>
-    public void Cover(eUIType below) => turn.Take(UIManager.GetUI(below));
+    public void Cover(eUIType below) => ownStage.Take(UIManager.GetUI(below));
 
     protected override void OnDisabled()
     {
-        turn.GiveBack();
+        ownStage.GiveBack();
         base.OnDisabled();
     }
 

@@ -88,7 +88,7 @@ public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
 
     public Action? Shown { get; set; }
 
-    protected override Words Emptiness => Texts.NoRecords;
+    protected override Words WhenEmpty => Texts.NoRecords;
     protected override string Place => "meadow_ramparts";
 
     public override void Show()

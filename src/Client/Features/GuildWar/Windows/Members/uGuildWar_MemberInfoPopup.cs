@@ -87,7 +87,7 @@ public class uGuildWar_MemberLogList : WarList<uGuildWar_GuildMemberHistorySlot,
 {
     private long uid_;
 
-    protected override Words Emptiness => "War.noBattles";
+    protected override Words WhenEmpty => "War.noBattles";
 
     public void Init(long uid, List<GuildWarBattleLog> logs)
     {
@@ -108,12 +108,12 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
     private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
     private const int AttackedText = 11502;
 
-    /// <summary>Of the result after a success and after a failure.</summary>
+    /// <summary>The colours of a success and of a failure.</summary>
     private static readonly Color[] colorList = [Parchment.Better, Parchment.Worse];
 
     [Ui] private QelText lv_, name_, resultLabel_;
 
-    /// <summary>For an attack and for a defence.</summary>
+    /// <summary>The seals of an attack and of a defence.</summary>
     [Ui] private WaxSeal[] resultIcons;
     [Ui] private Transform portrait_;
     [Ui] private Image edge_;

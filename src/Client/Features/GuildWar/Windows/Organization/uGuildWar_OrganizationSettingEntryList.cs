@@ -62,7 +62,7 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
     [Ui] private CanvasGroup deactiveCover;
     private GuildWar.MemberInfo? info_;
 
-    /// <summary>Of a post; 0 in the list of members.</summary>
+    /// <summary>The number of a post; 0 in the list of members.</summary>
     private int position_;
 
     public bool SelectOn { set => selectPortraitFx.SetActive(value); }

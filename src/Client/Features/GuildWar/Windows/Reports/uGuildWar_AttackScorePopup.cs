@@ -106,7 +106,7 @@ public class TugOfWar : QelUIScenelet, ILook
             Place(Widget(out ourCommander_), Widget(out theirCommander_)).Grow()
         );
 
-    /// <summary>With as many points as its side is ahead.</summary>
+    /// <summary>A side's crown, with as many points as it is ahead.</summary>
     private static Box Crown(out SceneObject crown, out QelText lead) =>
         Column(Row(Picture("crown", 48), Heading(out lead).Edged()).Tight().Center().As(out crown)).Center().Height(56).Grow();
 

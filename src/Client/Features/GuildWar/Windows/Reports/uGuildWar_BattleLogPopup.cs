@@ -58,7 +58,7 @@ public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWar
 
     public uGuildWar_BattleLogList() => scroll_.FirstIsHigher = uGuildWar_BattleLogSlot.FirstIsHigher;
 
-    protected override Words Emptiness => "War.noBattles";
+    protected override Words WhenEmpty => "War.noBattles";
 
     public void Init(List<GuildWarBattleLog> logs, uGuildWar_BattleLogPopup.TabType tabType)
     {

@@ -4,12 +4,12 @@ using Host;
 using static Kit;
 
 /// <summary>What moves on the map of a chapter: something drifts through its air, and light plays on what lies below the road.</summary>
-public class MapAir : Component
+public class MapAmbience : Component
 {
     private const int Drifting = 9, Glints = 7;
     private const float Room = 80, GlintTime = 3.1f;
 
-    /// <summary>Where nothing but the lowland is seen, as shares of the page from its lower left corner.</summary>
+    /// <summary>Spots where nothing but the lowland is seen, as shares of the page from its lower left corner.</summary>
     private static readonly Vector2[] low =
         [new(0.62f, 0.22f), new(0.75f, 0.33f), new(0.8f, 0.24f), new(0.85f, 0.38f), new(0.93f, 0.43f), new(0.97f, 0.33f), new(0.7f, 0.27f)];
 
@@ -36,7 +36,7 @@ public class MapAir : Component
         ["snow_page"] = ("page", "FFFFFF", 22, new(18, -8)),
     };
 
-    /// <summary>There nothing lies below but clouds.</summary>
+    /// <summary>Places below which nothing lies but clouds.</summary>
     private static readonly HashSet<string> airy =
         ["meadow_ridge", "cave_tower", "snow_cloud", "meadow_kite", "meadow_thunder", "cave_moon"];
 
@@ -46,7 +46,7 @@ public class MapAir : Component
     private bool flaps;
 
     /// <summary>Over the whole page, behind its stages.</summary>
-    public static Box Make(out MapAir air)
+    public static Box Make(out MapAmbience air)
     {
         var place = Place().As(out air);
         air.drifting = new Image[Drifting];

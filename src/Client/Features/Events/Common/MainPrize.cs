@@ -7,14 +7,14 @@ using static Kit;
 /// The prize that all others lead to. It stands free in the light, and a hero before his open invitation; its stars and its number lie on a
 /// small plate at its foot.
 /// </summary>
-public class GreatPrize : QelUIScenelet, ILook
+public class MainPrize : QelUIScenelet, ILook
 {
-    /// <summary>In a row with the lesser ones.</summary>
+    /// <summary>The width in a row with lesser prizes.</summary>
     public const float PlaceWidth = 240;
 
     private const float Foot = 18, TickSize = 84;
 
-    /// <summary>Of an invitation and its light, as shares of the prize.</summary>
+    /// <summary>An invitation and its light, as shares of the prize.</summary>
     private const float CardWidth = 0.66f, CardHeight = 0.86f;
 
     [Ui] private Image thing_;
@@ -49,12 +49,12 @@ public class GreatPrize : QelUIScenelet, ILook
             .Tight();
 
     /// <summary>Much money is a chest full of it; nothing for other things.</summary>
-    public static Sprite? Hoard(ItemTable item) => item.eItemType == ItemType.Wealth ? IconAtlases.Wares("chest_" + item.Icon) : null;
+    public static Sprite? ChestOf(ItemTable item) => item.eItemType == ItemType.Wealth ? IconAtlases.Wares("chest_" + item.Icon) : null;
 
     public static void ShowThing(QelUIScenelet owner, int item, int count, Image picture)
     {
         var row = ItemTable.GetData(item);
-        if (Hoard(row) is { } hoard) Looks.Show(picture, hoard);
+        if (ChestOf(row) is { } hoard) Looks.Show(picture, hoard);
         // A ticket is richer as it is drawn.
         else if (row.Icon.StartsWith("ticket", StringComparison.Ordinal)) owner.ShowItem(item, picture);
         else owner.ShowLarge(item, count, picture);

@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>Gives a window the hero's stage for itself: those below, through which they would be seen, hide meanwhile.</summary>
-public sealed class StageTurn
+public sealed class ExclusiveStage
 {
     private readonly List<UIBase> below = [];
 
@@ -13,7 +13,7 @@ public sealed class StageTurn
         Show(false);
     }
 
-    /// <summary>For a result, which has no bars above it either.</summary>
+    /// <summary>Hides the bars above as well, for a result.</summary>
     public void TakeAll() =>
         Take(UIManager.GetTopUI_MainType(), UIManager.GetUI(eUIType.lobby_ContentTopFrame), UIManager.GetUI(eUIType.lobby_Userinfo));
 

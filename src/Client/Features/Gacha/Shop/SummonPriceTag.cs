@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What a summon of a kind takes now: nothing, or its price.</summary>
-public class SummonNews : QelUIScenelet, ILook
+public class SummonPriceTag : QelUIScenelet, ILook
 {
     [Ui] private SceneObject free_, paid_;
     [Ui] private QelText price_;

@@ -5,7 +5,7 @@ using static HudLooks;
 
 /// <summary>A row of faces behind the name of a skill: for whom it is meant, each on a ground in the colour of his side. If it is one, his
 /// name stands beside his face.</summary>
-public class MeantFaces : Component
+public class TargetFaces : Component
 {
     private const int Most = 5, RivalText = 60200120;
 
@@ -26,9 +26,9 @@ public class MeantFaces : Component
 
     /// <param name="size">Of a face, which is also the room that it takes.</param>
     /// <param name="nameSize">Of the letters; without them there are only faces.</param>
-    public static MeantFaces Design(SceneObject below, float size, float nameSize = 0)
+    public static TargetFaces Design(SceneObject below, float size, float nameSize = 0)
     {
-        var row = Node(below, "meant").AddComponent<MeantFaces>();
+        var row = Node(below, "meant").AddComponent<TargetFaces>();
         row.size_ = size;
         SceneObject[] places =
         [

@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>An effect on an element of a window that goes on and off. It is taken from its pool when it is first needed.</summary>
-internal sealed class Gleam(GlintManager.eEffectTag tag)
+internal sealed class SwitchedEffect(GlintManager.eEffectTag tag)
 {
     private ZORGlint? glint;
     private bool isOn;

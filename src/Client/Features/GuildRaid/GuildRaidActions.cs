@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Qel.Logics.GuildRaid.GuildRaidStatus;
 
 /// <summary>What the buttons of the guild raid's screens do, and what those screens write alike.</summary>
-internal static class GuildRaidWays
+internal static class GuildRaidActions
 {
     public const int RewardWaits = 1300261, NextRaid = 1300262;
 

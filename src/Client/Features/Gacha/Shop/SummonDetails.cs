@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What both shops of summons show of the chosen kind: banners, whom or what it may bring, two offers and the gauges.</summary>
-public class SummonCounter : QelUIScenelet, ILook
+public class SummonDetails : QelUIScenelet, ILook
 {
     [Ui] private uGachaShopMileage mileage_;
     [Ui] private uGachaShop_Achivement achivement_;
@@ -16,13 +16,13 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private Transform others_;
     [Ui] private SceneObject othersPart_;
 
-    /// <summary>On a wide screen the gauges would be long and empty.</summary>
+    /// <summary>The width of the gauges; on a wide screen they would be long and empty.</summary>
     private const float LeastWidth = 700, MostWidth = 1060;
 
     private const float AboutSize = 18;
     private const int OthersText = 60194350;
 
-    /// <summary>Beside two offers there is room for so many.</summary>
+    /// <summary>How many others have room beside two offers.</summary>
     private const int MostOthers = 7;
     private const float OtherSize = 84;
 
@@ -168,7 +168,7 @@ public class SummonCounter : QelUIScenelet, ILook
         gachaButtonSlots_[1].ShowSaving(saved);
     }
 
-    /// <summary>Plus the number of a kind: what it gives.</summary>
+    /// <summary>The text of what a summon gives is this plus the number of its kind.</summary>
     private const int FirstAboutText = 50019100;
 
     private static List<TreasureTable> RowsOf(int group) =>

@@ -2,22 +2,22 @@ using Host;
 using static Kit;
 
 /// <summary>The heading over every result: an arched ribbon, after a victory in gold and before turning rays.</summary>
-internal static class Triumph
+internal static class ResultHeading
 {
     public const float Width = 540, Height = 124;
 
     private const float Light = 820;
 
-    /// <summary>So far the ribbon hangs below its place, until the sheet under it covers its lower edge.</summary>
+    /// <summary>How far the ribbon hangs below its place: the sheet under it covers its lower edge.</summary>
     private const float Lowered = 34;
 
     public static Box Won(Words word) => Place(Radiance.At(0, 10, Light), Ribbon(word, "arch"));
 
-    /// <summary>Also for a battle that was neither won nor lost.</summary>
-    public static Box Calm(Words word) => Place(Ribbon(word, "arch-lost"));
+    /// <summary>For a battle that was lost, or neither won nor lost.</summary>
+    public static Box Plain(Words word) => Place(Ribbon(word, "arch-lost"));
 
-    /// <summary>With words that code sets.</summary>
-    public static Box Told(out QelText words, out Image ribbon)
+    /// <summary>A heading whose words are set by code.</summary>
+    public static Box WithWords(out QelText words, out Image ribbon)
     {
         var banner = Ribbon("Kit.Confirm", "arch");
         (words, ribbon) = (banner.Element.GetComponentInChildren<QelText>(includeInactive: true)!, banner.Element.GetComponent<Image>()!);

@@ -4,10 +4,10 @@ using static Kit;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>What a hero wears and what he can do, in small; a press leads to the tab of each.</summary>
-public class HeroGlance : QelUIScenelet, ILook
+public class HeroSummary : QelUIScenelet, ILook
 {
-    [Ui] private GlancePiece[] pieces_;
-    [Ui] private GlanceSkill[] skills_;
+    [Ui] private SummaryPiece[] pieces_;
+    [Ui] private SummarySkill[] skills_;
 
     Box ILook.Look() => Column(
         Line("HeroInfo.gear", Several(out pieces_, WearRules.Slots.Length)).OnClick(OnGear),
@@ -29,7 +29,7 @@ public class HeroGlance : QelUIScenelet, ILook
     private void Open(int tab) => ((uHeroInfos)ParentUIBase!).OnSelectedHeroMenu(tab);
 }
 
-public class GlancePiece : Component, ILook
+public class SummaryPiece : Component, ILook
 {
     private const float CardSize = 44;
 
@@ -65,7 +65,7 @@ public class GlancePiece : Component, ILook
     }
 }
 
-public class GlanceSkill : QelUIScenelet, ILook
+public class SummarySkill : QelUIScenelet, ILook
 {
     [Ui] private Image sign_;
 

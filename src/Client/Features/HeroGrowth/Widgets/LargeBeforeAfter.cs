@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>What a step of growth is about, in large letters: as it is, and as it will be where that differs.</summary>
-public class BigStep : Component, ILook
+public class LargeBeforeAfter : Component, ILook
 {
     private const int Short = 4;
 

@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>Who stands out among others, at the place of their battle: whoever has done most there, or their leader.</summary>
-public class BattleStar : Component, ILook
+public class FeaturedFighter : Component, ILook
 {
     public const float Width = 270;
     private const float FigureSize = 464, Raised = 26, WholeSize = 226, WholeRaised = 74, Ground = 56, PlateHeight = 44, HonourHeight = 20;

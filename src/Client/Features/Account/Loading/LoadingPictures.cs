@@ -2,12 +2,12 @@ using System.Numerics;
 
 /// <summary>What the loading screen shows: two heroes before what their place is known by, or one on his stage. All leave room for what
 /// is written about them.</summary>
-internal static class LoadingTableaus
+internal static class LoadingPictures
 {
     private const short HeroPicture = 1;
     private const int Usual = 101;
 
-    /// <summary>How far to the right of a battlefield's middle one looks.</summary>
+    /// <summary>How far to the right of a battlefield's middle the camera looks.</summary>
     private const float Aside = 7.6f;
 
     /// <summary>Who comes along, by the hero of the picture. The first way to the town shows nobody whom the title hasn't.</summary>
