@@ -192,7 +192,6 @@ public class uCostume_Roulette : UIBase, ILook
     private void OnSpun(EventRewardResp answer)
     {
         if (!answer.Result) return;
-        Item.instance.RemoveItem(rouletteItemCode_, CostumeWheelRules.SpinCost);
         isPlay_ = answer.Rewards is not null && this != null && IsShow;
         ItemHelper.ProcessRewards(answer.Rewards, true);
         if (!isPlay_) return;

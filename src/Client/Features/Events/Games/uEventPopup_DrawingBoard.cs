@@ -3,7 +3,6 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 using Event = Qel.Logics.Event;
-using Item = Qel.Logics.Item;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>A board of hidden prizes. Each draw opens one and costs more than the last; a full board brings a last prize.</summary>
@@ -70,19 +69,11 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
 
     public void OnReward()
     {
-        var (item, cost) = (eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
         List<int> known = [.. cells_.Where(static cell => cell.Count == 0).Select(static cell => (int)cell.Type)];
         if (receiveCost_.IsShort)
             Dialog.Note(ShortText);
         else
-            Event.instance.RequestEventRewardDrawingBoard(
-                new()
-                {
-                    completeSlotList = known,
-                    granted = () => Item.instance.RemoveItem(item, cost),
-                    callback = () => OnDrawn(known),
-                }
-            );
+            Event.instance.RequestEventRewardDrawingBoard(new() { completeSlotList = known, callback = () => OnDrawn(known) });
     }
 
     public void OnReset()

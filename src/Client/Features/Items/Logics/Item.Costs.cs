@@ -30,6 +30,13 @@ public partial class Item
     public int CheckHaveItems(List<ItemInfo>? infos) =>
         infos is { Count: > 0 } ? infos.Aggregate(0, (lack, info) => lack | CheckHaveItem(info)) : LackOfItems;
 
+    /// <summary>Takes what the server has taken, be it a currency or an item.</summary>
+    public void Take(int code, int count)
+    {
+        if (ItemHelper.IsResourceItem(code)) User.instance.ChangeResource(code, -count);
+        else RemoveItem(code, count);
+    }
+
     /// <summary>Takes all of it or nothing.</summary>
     public bool SpendItems(List<ItemInfo>? infos)
     {
