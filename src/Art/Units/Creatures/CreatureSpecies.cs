@@ -32,11 +32,11 @@ internal static class CreatureSpecies
         ["breeze"] = Breeze.Sculpt,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
-    private static readonly string[] spirits = ["wisp", "fairy", "owl"];
-
-    /// <summary>Species with a name of their own, which never stand in for others.</summary>
-    private static readonly string[] characters = ["clockwork", "pudding", "hush", "kettle", "breeze"];
-    private static readonly string[] monsters = [.. species.Keys.Except(spirits).Except(characters).Order(StringComparer.Ordinal)];
+    // Who stands in for a unit whose name says no species.
+    private static readonly string[] spirits = ["wisp", "fairy", "owl"], monsters =
+    [
+        "armour", "bat", "boar", "crab", "dragon", "ghost", "golem", "imp", "jelly", "mushroom", "ogre", "snapper", "treant", "turtle", "wolf",
+    ];
 
     public static IReadOnlyCollection<string> Names => species.Keys;
 
