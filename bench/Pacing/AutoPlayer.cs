@@ -13,7 +13,7 @@ namespace Qel.Bench.Pacing;
 internal sealed class AutoPlayer(Seat seat, Fighter fighter, Diary diary)
 {
     private const int OpeningSeconds = 240, LogInSeconds = 30, TownSeconds = 20;
-    private const int TutorialStages = 2, BattlesBetweenVisits = 5, MostDays = 30;
+    private const int TutorialStages = 2, BattlesBetweenVisits = 5, MostDays = 30, FirstBoss = 10110;
 
     /// <summary>He tries a lost stage again when he has this much more power, or has fought so many other battles.</summary>
     private const float GrowthForRetry = 1.03f;
@@ -72,6 +72,7 @@ internal sealed class AutoPlayer(Seat seat, Fighter fighter, Diary diary)
     private bool PlayStory()
     {
         int power = trainer.Power;
+        if (next == FirstBoss) diary.NeedsUltimates = !fighter.WinsWithoutUltimates(next);
         if (fighter.Play(DungeonTable.GetData(next)) is not { } won) return false;
         diary.Fought(next, won, power, trainer.ToString());
         if (won) (next, lastDefeat) = (After(next), default);

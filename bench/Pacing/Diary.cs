@@ -24,6 +24,9 @@ internal sealed class Diary(Seat seat, bool tellsAll)
     private (TimeSpan At, int Stage, int Power, int WinsBefore)? firstDefeat;
     private int wins, defeats, stepsSinceDefeat, powerThatWon;
 
+    /// <summary>Whether the first boss beats him when he leaves his ultimates unused.</summary>
+    public bool NeedsUltimates { get; set; }
+
     public bool IsAllOpen => closed.Count == 0;
 
     public bool IsOpen(TownContents content) => !closed.Exists(row => row.eTownContents == content);
@@ -73,6 +76,7 @@ internal sealed class Diary(Seat seat, bool tellsAll)
         [
             (worldDone is not null && IsAllOpen, $"the first world is done ({Time(worldDone)}) and all is open ({closed.Count} closed), with {defeats} defeats"),
             ((firstDefeat?.WinsBefore ?? wins) >= EasyStages, $"the first {EasyStages} stages are won at once ({firstDefeat?.WinsBefore ?? wins})"),
+            (NeedsUltimates, "the first boss beats whoever never uses an ultimate"),
             (summoned <= quarter && raised <= quarter, $"a hero is summoned ({Time(summoned)}) and one raised ({Time(raised)}) in the first quarter of an hour"),
             (firstDefeat?.At <= hour, $"a defeat comes in the first hour ({Time(firstDefeat?.At)}, stage {firstDefeat?.Stage})"),
             (overcome is not null && stepsSinceDefeat > 0,

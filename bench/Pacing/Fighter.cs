@@ -2,6 +2,7 @@ using BattleSystem;
 using Client.Tests.Battle;
 using Qel.Shared;
 using Server.Features;
+using SkillSystem;
 
 namespace Qel.Bench.Pacing;
 
@@ -32,7 +33,10 @@ internal sealed class Fighter(Seat seat, BattleRig rig, int seed)
         return outcome.Won;
     }
 
-    private Outcome Fight(DungeonTable stage)
+    /// <summary>Whether his small skills alone would do; nothing comes of it.</summary>
+    public bool WinsWithoutUltimates(int stage) => Fight(DungeonTable.GetData(stage), SkillAutoLevel.Semi).Won;
+
+    private Outcome Fight(DungeonTable stage, SkillAutoLevel skills = SkillAutoLevel.Full)
     {
         var (party, before) = (seat.Me.Preset(0).Heroes!, Logics.Hero.instance.HeroList);
         // The rig gives a hero an id of its own, which the seat forgets with its next request.
@@ -43,7 +47,7 @@ internal sealed class Fighter(Seat seat, BattleRig rig, int seed)
 
         int began = rig.Frames;
         rig.Until(() => rig.Game.IsBattleProcessAction);
-        rig.CastAllSkills();
+        QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(skills);
         bool won = rig.Finish();
         var report = uBattleEnd.MakeGameEndReq(won || stage.eDungeonType == DungeonType.Hero);
         if (stage.eDungeonType == DungeonType.Hero)

@@ -32,7 +32,7 @@ internal sealed class Seat : IDisposable
     public T? Try<T>(Event request, double seconds) where T : Response
     {
         realm.Store.Rollback();
-        if (realm.Desk.Answer(Me, request) is not T { Result: true } answer) return null;
+        if (realm.Handlers.Answer(Me, request) is not T { Result: true } answer) return null;
         Spend(seconds);
         return answer;
     }

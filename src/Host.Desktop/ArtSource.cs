@@ -43,7 +43,7 @@ public static class ArtSource
         return new SoundClip(name, seconds);
     }
 
-    /// <summary>Of all but music, which is made while it plays.</summary>
+    /// <summary>The samples of any sound but music, which is made while it plays.</summary>
     public static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() =>
         IsVoice(n) ? Voices.Make(n) : IsAmbience(n) ? Ambience.Make(Last(n)) : SoundEffects.Make(Last(n))));
 

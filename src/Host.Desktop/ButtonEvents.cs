@@ -40,7 +40,7 @@ internal static unsafe partial class ButtonEvents
         nint find = Find("libGL.so.1", "glXGetCurrentDisplay"), replace = Find("libX11.so.6", "XESetWireToEvent");
         nint display = find == 0 ? 0 : ((delegate* unmanaged<nint>)find)();
         if (display == 0 || replace == 0) return 0;
-        // The same function reads both kinds until now.
+        // Until now one function reads both presses and releases.
         nint before = Replace(Press);
         Replace(Release);
         return before;

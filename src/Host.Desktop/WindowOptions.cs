@@ -11,7 +11,7 @@ public sealed record WindowOptions
     public string? Icon { get; init; }
     /// <summary>A file of inputs to play instead of a person; see <see cref="InputScript"/>.</summary>
     public string? Script { get; init; }
-    /// <summary>The same from the program itself.</summary>
+    /// <summary>Inputs from the program itself instead of a file.</summary>
     public InputScript? Orders { get; init; }
     /// <summary>A script that watches the log itself does without this.</summary>
     public bool FailsOnErrors { get; init; } = true;

@@ -23,7 +23,7 @@ public static class World
         Scenes.Reset();
         Loop.Clear();
         StepTasks.Clear();
-        Graveyard.Clear();
+        DestructionQueue.Clear();
         Log.Reset();
         FrameBegins = null;
         Camera.Clear(); Renderer.Clear(); LineRenderer.ClearVisible(); SheetRenderer.ClearVisible(); Sun.Clear();
@@ -64,7 +64,7 @@ public static class World
         SizeWatch.Run();
         Picture.Refresh();
         StepTasks.Run(TaskPhase.EndOfFrame);
-        Graveyard.Bury();
+        DestructionQueue.DestroyDue();
     }
 
     /// <summary>The window was minimised, or came back after so many seconds without a frame.</summary>

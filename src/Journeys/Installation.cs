@@ -32,7 +32,7 @@ internal sealed class Installation : IDisposable
 
     public string Folder => folder;
 
-    /// <summary>Of the last log-in.</summary>
+    /// <summary>The player of the last log-in.</summary>
     public long PlayerId { get; set; }
 
     public bool IsTimeStopped { get; set; }
@@ -45,7 +45,7 @@ internal sealed class Installation : IDisposable
     /// <summary>Others play on these servers, which therefore outlast the own game.</summary>
     public bool HasGuests { get; set; }
 
-    /// <summary>Of a guest, who has no servers of his own.</summary>
+    /// <summary>The servers of a guest, who has none of his own.</summary>
     public ServerAddress? Remote { get; set; }
 
     /// <summary>Where the servers are, or where they were until they ended.</summary>
@@ -53,7 +53,7 @@ internal sealed class Installation : IDisposable
 
     public bool HasRooms => servers?.Change(static realm => realm.Store.Keys<Server.Features.RoomState>().Count > 0) ?? false;
 
-    /// <summary>They are started when somebody needs them.</summary>
+    /// <summary>The installation's own servers, started when somebody needs them.</summary>
     public StandIn Servers => servers ??= StartServers();
 
     /// <summary>At the address that their guests know. Without guests a free one is sure; somebody else may have taken the last.</summary>

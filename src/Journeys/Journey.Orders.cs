@@ -94,8 +94,8 @@ public sealed partial class Journey
 
     private IEnumerable MoveClock(string span)
     {
-        Game.Clock.Advance(Spans.Read(span));
-        AuthNetwork.LogonTime += Spans.Read(span);
+        Game.Clock.Advance(TimeSpans.Read(span));
+        AuthNetwork.LogonTime += TimeSpans.Read(span);
         Game.Servers.CatchUp();
         Present.ForEach(guest => guest.Order($"later {span}"));
         yield return UntilDone(Present);
@@ -105,7 +105,7 @@ public sealed partial class Journey
     /// <summary>What the servers announce makes the client ask on its own, and a press in the middle of that would be lost.</summary>
     private IEnumerable HearOfNewTime()
     {
-        pace.Settle(withLobby: true);
+        linkSync.WaitForLinks(withLobby: true);
         yield return null;
         for (float end = Host.Clock.RealTime + MostNews; UIBlocking.IsBlock && Host.Clock.RealTime < end;) yield return null;
     }
@@ -119,7 +119,7 @@ public sealed partial class Journey
     }
 
     private static IEnumerable UntilTitle() =>
-        Until(static () => Sight.Find(TitleButton).Exists(static button => Sight.Reach(button) is not null), "The title doesn't let the player in", RoadTime);
+        Until(static () => ScreenElements.Find(TitleButton).Exists(static button => ScreenElements.Reach(button) is not null), "The title doesn't let the player in", RoadTime);
 
     private IEnumerable Restart(bool leavesOpen = false)
     {
@@ -158,7 +158,7 @@ public sealed partial class Journey
             if (IsInTown) yield break;
             if (IsAtRest) yield return script.Do("key Escape");
         }
-        throw new ScriptException($"Esc doesn't lead to the town.{Sight.Describe()}");
+        throw new ScriptException($"Esc doesn't lead to the town.{ScreenElements.Describe()}");
     }
 
     /// <summary>Takes as long without a window, so that both runs see the same.</summary>

@@ -39,17 +39,17 @@ public sealed partial class Journey
             }
             if (IsInTown && isVeteran && Qel.Logics.User.instance.Level < Veteran.Level)
             {
-                // He has deleted his account, and most doors are shut to the new one.
+                // The veteran has deleted his account, and most of the game is closed to the new one.
                 yield return Take("start veteran");
                 yield return script.Do("restart");
             }
-            var controls = UIBlocking.IsBlock ? [] : Sight.Pressable();
+            var controls = UIBlocking.IsBlock ? [] : ScreenElements.Pressable();
             idle = controls.Count == 0 ? idle + 1 : 0;
-            if (idle > LongestDeadEnd) throw new ScriptException($"Nothing can be pressed any more.{Sight.Describe()}");
+            if (idle > LongestDeadEnd) throw new ScriptException($"Nothing can be pressed any more.{ScreenElements.Describe()}");
             if (controls.Count > 0)
             {
                 done++;
-                yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Take($"tap {Sight.PathOf(map.Choose(controls))} \"{Any(phrases)}\"");
+                yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Take($"tap {ScreenElements.PathOf(map.Choose(controls))} \"{Any(phrases)}\"");
                 if (IsInTown && chance.Next(PressesToALeap) == 0) yield return Take($"clock {chance.Next(1, 30)}h");
                 Summary = $"{done} presses; {map}";
             }
@@ -64,11 +64,11 @@ public sealed partial class Journey
     /// <summary>Presses what is there at this moment, and types into a field. What is gone or flies by is no failure.</summary>
     private static IEnumerable Tap(string path, string text)
     {
-        var control = Sight.Find(path).Find(static o => Sight.Reach(o) is not null);
+        var control = ScreenElements.Find(path).Find(static o => ScreenElements.Reach(o) is not null);
         if (control == null) yield break;
-        var before = Sight.Reach(control)!.Value;
+        var before = ScreenElements.Reach(control)!.Value;
         yield return null;
-        if (World.Quitting || control == null || Sight.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place)) yield break;
+        if (World.Quitting || control == null || ScreenElements.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place)) yield break;
         yield return ScriptOrders.Click(place);
         if (Pointers.Selected == null || Pointers.Selected.GetComponent<InputField>() is not { IsFocused: true }) yield break;
         Controls.InjectText(text.Trim('"'));

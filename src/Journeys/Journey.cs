@@ -60,7 +60,7 @@ public sealed partial class Journey : IDisposable
     {
         guests.ForEach(static guest => guest.Dispose());
         Game.Dispose();
-        pace.Dispose();
+        linkSync.Dispose();
     }
 
     private void Prepare(bool check)
@@ -100,15 +100,15 @@ public sealed partial class Journey : IDisposable
     {
         Game.Pass(TimeSpan.FromSeconds(Clock.UnscaledDelta));
         faults.Check();
-        pace.Follow();
+        linkSync.Follow();
         readings.Follow();
         if (!isGreeted && !Game.Teaches) Flag.Off(eFlag.attendance_flag);
         blockedFor = UIBlocking.IsBlock ? blockedFor + Clock.UnscaledDelta : 0;
-        if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
+        if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{ScreenElements.Describe()}");
         CheckLessons();
-        heldSince = WaitsForOthers && pace.Wire is not { IsCut: true } ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
+        heldSince = WaitsForOthers && linkSync.Wire is not { IsCut: true } ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
         if (heldSince is { } since && TimeProvider.System.GetElapsedTime(since) <= longestHold) return false;
-        if (pace.Counts()) Beat();
+        if (linkSync.BeginsBeat()) Beat();
         return true;
     }
 
@@ -116,8 +116,8 @@ public sealed partial class Journey : IDisposable
     private void CheckLessons()
     {
         var lit = UIManager.GetUI<uTutorial>(eUIType.Tutorial) is { LitElement: { } element } ? element : null;
-        unseenFor = lit == null || Sight.IsSeen(lit.SceneObject) ? 0 : unseenFor + Clock.UnscaledDelta;
-        if (unseenFor > LongestUnseen) throw new ScriptException($"A lesson points at '{Sight.KindOf(lit!.SceneObject)}', which nobody sees.");
+        unseenFor = lit == null || ScreenElements.IsSeen(lit.SceneObject) ? 0 : unseenFor + Clock.UnscaledDelta;
+        if (unseenFor > LongestUnseen) throw new ScriptException($"A lesson points at '{ScreenElements.KindOf(lit!.SceneObject)}', which nobody sees.");
     }
 
     private string? Outcome()

@@ -36,7 +36,7 @@ public static class SharedFiles
     /// <summary>From now on the client finds the packs beside its own content.</summary>
     public static void Use() => Folders.Content = Content;
 
-    /// <summary>Those that another process has made, and will remove.</summary>
+    /// <summary>Uses the files that another process has made, and will remove.</summary>
     internal static void Borrow(string folder) => root = new(folder);
 
     /// <summary>Gives an installation the files of one whose player has chosen a name and done nothing else.</summary>

@@ -23,7 +23,7 @@ internal sealed class WanderMap
     /// <summary>Fifty cards of a list count as one kind.</summary>
     public SceneObject Choose(List<SceneObject> controls)
     {
-        var kinds = controls.GroupBy(Sight.KindOf).ToList();
+        var kinds = controls.GroupBy(ScreenElements.KindOf).ToList();
         if (last is not null) behind[last] = 2 * kinds.Min(same => WornOut(same.Key)) + 1;
         var kind = kinds.MinBy(same => (WornOut(same.Key) + 1) * chance.NextDouble())!;
         last = kind.Key;

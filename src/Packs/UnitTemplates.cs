@@ -43,16 +43,16 @@ internal sealed class UnitTemplates(string content)
         var worn = skins.Values.Where(skin => skin["Model"] == name).ToList();
         float size = body.Spec.Size, scale = worn.Count == 0 ? 1 : float.Parse(worn[0]["Scale"], CultureInfo.InvariantCulture);
         bool isGiant = size * scale >= GiantSize;
-        string blow = Matters.BlowOf(body.Spec, body.Moves);
+        string blow = AttackForms.BlowOf(body.Spec, body.Moves);
         return new(name, text == null ? "unit/" + name : ModelName(body.Spec), body.Moves, body.Height * size, RadiusOf(body) * size * scale,
             [.. from type in Enum.GetValues<eAniPrefix>()
                 where clips.Has(type.ToString())
                 select new Model_AniInfo(type, clips[type.ToString()].Length, clips[type.ToString()].Loops)],
-            [.. UnitTemplate.Strikes.SelectMany(type => ShownCuesOf(type, clips[type.ToString()], body, worn, isGiant || blow.StartsWith(Matters.Fist, StringComparison.Ordinal)))],
+            [.. UnitTemplate.Strikes.SelectMany(type => ShownCuesOf(type, clips[type.ToString()], body, worn, isGiant || blow.StartsWith(AttackForms.Fist, StringComparison.Ordinal)))],
             [.. points.Select(p => (p.Name, ((body.Skeleton[p.From] + body.Skeleton[p.To]) / 2 + new Vector3(0, body.Hover, 0)) * size))])
         {
             Hover = body.Hover * size,
-            Matter = Matters.Of(body.Spec),
+            Matter = AttackForms.ShotOf(body.Spec),
             Blow = blow,
             Element = body.Spec.Element.ToString().ToLowerInvariant(),
             Crown = body.Crown,
@@ -64,7 +64,7 @@ internal sealed class UnitTemplates(string content)
     {
         List<ClipCue> blows = [.. CuesOf(type, clip, body, worn)];
         bool isUltimate = Wearers(worn).Any(unit => skills.GetValueOrDefault(unit["UltimateSkill"])?["AnimClip"] == type.ToString());
-        return [.. blows, .. MovementShows.Around(blows, body, isUltimate, isHeavy)];
+        return [.. blows, .. MovementEffects.Around(blows, body, isUltimate, isHeavy)];
     }
 
     private IEnumerable<Row> Wearers(List<Row> worn) => units.Values.Where(unit => worn.Exists(skin => skin["Unit"] == unit["Index"] || unit["Skin"] == skin["Index"]));

@@ -15,7 +15,7 @@ namespace Qel;
 /// </summary>
 internal static class OwnServers
 {
-    /// <summary>As the system says it.</summary>
+    /// <summary>The system's error for a disk that can't be written to.</summary>
     private static readonly int readOnlyDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
 
     /// <summary>How servers of others are spoken to, and where packs come from.</summary>

@@ -12,7 +12,7 @@ int port;
 try
 {
     given = new Options(args);
-    ahead = Spans.Read(given["--clock"] ?? "0s");
+    ahead = TimeSpans.Read(given["--clock"] ?? "0s");
     port = given.Port("--port");
 }
 catch (FormatException e)
@@ -68,7 +68,7 @@ if (start is null)
 }
 
 OwnServers.Choose(given);
-// They come to life while the window opens.
+// The servers start while the window opens.
 FileStream? claim = null;
 var joining = Task.Run(() =>
 {
@@ -91,6 +91,8 @@ int ending = Window.Run(options, () =>
     reading.Wait();
     start();
 });
-if (!refused) joining.GetAwaiter().GetResult()?.Dispose();
+// Without a screen nobody has asked yet whether they came up.
+Task.WaitAny(joining);
+if (joining.IsCompletedSuccessfully) joining.Result?.Dispose();
 claim?.Dispose();
 return refused ? 1 : ending;

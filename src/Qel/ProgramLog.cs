@@ -18,7 +18,7 @@ internal static partial class ProgramLog
             Directory.CreateDirectory(folder);
             if (File.Exists(path))
             {
-                // It throws while another game writes there.
+                // Opening the file throws while another game writes there.
                 using (File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) { }
                 File.Move(path, Path.Combine(folder, "game-before.log"), overwrite: true);
             }

@@ -15,7 +15,7 @@ public sealed class Referees(string contentFolder, string patchFolder, Action<st
 
     public IReferee Open(RefereeSetUp setUp)
     {
-        byte[] order = Parcel.Wrap(setUp);
+        byte[] order = RecordBytes.Wrap(setUp);
         return new Referee(Task.Factory.StartNew(() => Load(order), TaskCreationOptions.LongRunning));
     }
 
@@ -35,7 +35,7 @@ public sealed class Referees(string contentFolder, string patchFolder, Action<st
         public RefereeReport Judge(RefereeCall heard)
         {
             ObjectDisposedException.ThrowIf(isDisposed, this);
-            return Parcel.Unwrap<RefereeReport>(opening.GetAwaiter().GetResult().Judge(Parcel.Wrap(heard)));
+            return RecordBytes.Unwrap<RefereeReport>(opening.GetAwaiter().GetResult().Judge(RecordBytes.Wrap(heard)));
         }
 
         public void Dispose()

@@ -6,16 +6,16 @@ namespace Referee;
 
 /// <summary>
 /// The game's state is static, so a second world needs the game's assemblies a second time. No type of theirs is the
-/// same on both sides: only texts and bytes go in and out, through <see cref="Door"/>.
+/// same on both sides: only texts and bytes go in and out, through <see cref="RefereeWorld"/>.
 /// </summary>
 internal sealed class SeparateWorld : AssemblyLoadContext
 {
     public SeparateWorld() : base("referee")
     {
-        var door = LoadFromAssemblyName(typeof(Door).Assembly.GetName()).GetType(typeof(Door).FullName!, throwOnError: true)!;
-        Open = door.GetMethod(nameof(Door.Open))!.CreateDelegate<Action<string, string, byte[], Action<string>>>();
-        Judge = door.GetMethod(nameof(Door.Judge))!.CreateDelegate<Func<byte[], byte[]>>();
-        Close = door.GetMethod(nameof(Door.Close))!.CreateDelegate<Action>();
+        var door = LoadFromAssemblyName(typeof(RefereeWorld).Assembly.GetName()).GetType(typeof(RefereeWorld).FullName!, throwOnError: true)!;
+        Open = door.GetMethod(nameof(RefereeWorld.Open))!.CreateDelegate<Action<string, string, byte[], Action<string>>>();
+        Judge = door.GetMethod(nameof(RefereeWorld.Judge))!.CreateDelegate<Func<byte[], byte[]>>();
+        Close = door.GetMethod(nameof(RefereeWorld.Close))!.CreateDelegate<Action>();
     }
 
     public Action<string, string, byte[], Action<string>> Open { get; }

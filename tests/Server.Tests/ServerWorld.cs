@@ -102,7 +102,7 @@ public abstract class ServerWorld : IDisposable
     {
         Save();
         if (TakesTime && request is GameEndReq or PvPEndReq or GrandArenaEndReq or WorldRaidEndReq or MazeEndReq) Clock.Advance(TimeSpan.FromSeconds(30));
-        return Realm.Desk.Answer(Realm.Players[(by ?? Me).Id], request);
+        return Realm.Handlers.Answer(Realm.Players[(by ?? Me).Id], request);
     }
 
     /// <summary>The pushes of that class since they were last asked for.</summary>

@@ -15,7 +15,7 @@ public sealed class Pose(UnitModel model)
 
     private readonly float[] swells = new float[Skeleton.BoneCount];
 
-    // The same turns with what follows from them: how cloth and wings lie.
+    // The turns with what follows from them: how cloth and wings lie.
     private readonly Vector3[] bent = new Vector3[Skeleton.BoneCount];
     private readonly Matrix4x4[] places = new Matrix4x4[Skeleton.BoneCount];
     private readonly Vector4[] rows = new Vector4[Skeleton.BoneCount * 3];
@@ -173,7 +173,7 @@ public sealed class Pose(UnitModel model)
         var axis = new Vector3(turn.X, turn.Y, turn.Z);
         float half = axis.Length();
         if (half < .001f) return places[(int)arm];
-        // It lies as at rest again when the arm points straight up.
+        // The shoulder piece lies as at rest again when the arm points straight up.
         var place = Matrix4x4.CreateFromAxisAngle(axis / half, Share * 2 * half * turn.W);
         place.Translation = model.Skeleton.Offset(arm) + offsets[(int)arm];
         return place * places[(int)Skeleton.ParentOf(arm)];

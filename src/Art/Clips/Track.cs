@@ -3,7 +3,7 @@ using Art.Units;
 namespace Art.Clips;
 
 /// <summary>One bone's turning around, or moving along, one axis, or its growing.</summary>
-/// <param name="Axis">Its place in <see cref="Axes"/>.</param>
+/// <param name="Axis">The axis's place in <see cref="Axes"/>.</param>
 internal sealed record Track(Bone Bone, int Axis, Keys Keys)
 {
     public const string Axes = "xyzXYZS";

@@ -4,7 +4,7 @@ namespace Art.Meshes;
 
 public sealed partial class GeometryBuilder
 {
-    /// <summary>What lies so near to a line lies on it.</summary>
+    /// <summary>The distance up to which a point counts as lying on a line.</summary>
     private const float Near = .001f;
 
     /// <summary>Narrower triangles, like those of joints, aren't worth a cut.</summary>

@@ -47,7 +47,7 @@ public sealed partial class GeometryBuilder
         int At(int corner, int axis) => start + corner * 3 + axis;
     }
 
-    /// <summary>The same from afar, where no bevel shows: eight corners.</summary>
+    /// <summary>A box as seen from afar, where no bevel shows: eight corners.</summary>
     private GeometryBuilder PlainBox(Vector3 centre, Vector3 half, Vector2 upper)
     {
         int start = vertices.Count;

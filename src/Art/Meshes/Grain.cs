@@ -9,7 +9,7 @@ internal static class Grain
     /// <summary>Smooth, as skin is.</summary>
     public const byte None = 255;
 
-    /// <summary>The same, and without an outline of its own.</summary>
+    /// <summary>Smooth, and without an outline of its own.</summary>
     public const byte Soft = 254;
 
     /// <summary>A plate whose <see cref="Vertex.Uv"/> grows from its edge, 0, over its bevel, 1, to its middle; a long one has no more than that.</summary>

@@ -6,7 +6,7 @@ namespace Art.Meshes;
 public sealed partial class MeshData
 {
     /// <summary>
-    /// The same shape from few triangles, for shadows: the corners of a bone that lie in one cell become one. Light, colour and
+    /// The mesh's shape from few triangles, for shadows: the corners of a bone that lie in one cell become one. Light, colour and
     /// which side looks outwards are lost.
     /// </summary>
     /// <param name="cell">The length of a cell's side.</param>

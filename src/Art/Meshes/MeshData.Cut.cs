@@ -5,7 +5,7 @@ namespace Art.Meshes;
 
 public sealed partial class MeshData
 {
-    /// <summary>The same mesh in pieces that lie apart, so that those out of sight needn't be drawn.</summary>
+    /// <summary>The mesh in pieces that lie apart, so that those out of sight needn't be drawn.</summary>
     /// <param name="most">Triangles in a piece.</param>
     public IEnumerable<MeshData> Cut(int most)
     {

@@ -25,7 +25,7 @@ public static class Outline
         return true;
     }
 
-    /// <summary>The same with its corners rounded off.</summary>
+    /// <summary>An outline with its corners rounded off.</summary>
     public static Vector2[] Smooth(Vector2[] outline, int corners)
     {
         Vector2[] round = [.. outline, outline[0]];

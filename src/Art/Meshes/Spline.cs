@@ -26,7 +26,7 @@ public static class Spline
         return .5f * (2 * b + (c - a) * f + (2 * a - 5 * b + 4 * c - d) * f * f + (3 * b - a - 3 * c + d) * f * f * f);
     }
 
-    /// <summary>The same points joined by straight lines.</summary>
+    /// <summary>A point on the straight lines that join the points.</summary>
     public static Vector2 Straight(Vector2[] p, float t)
     {
         (int i, float f) = Locate(p.Length, t);

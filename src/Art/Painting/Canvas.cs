@@ -66,7 +66,7 @@ internal sealed class Canvas
         return this;
     }
 
-    /// <summary>The same within <paramref name="reach"/> units around a shape; the function also gets the distance to its edge.</summary>
+    /// <summary>Lays a colour over the pixels up to some units around a shape; the function also gets the distance to its edge.</summary>
     /// <param name="depth">How far inside the distance still matters to the function; deeper down it may be told any large one.</param>
     public Canvas Around(Shape shape, float reach, float depth, Func<Vector2, float, Vector4> colour)
     {
@@ -148,7 +148,7 @@ internal sealed class Canvas
         });
     }
 
-    /// <summary>The same seen from near: round and clear, with one hard glint, a thin rim of light inside a fine outline in its own colour,
+    /// <summary>A solid thing seen from near: round and clear, with one hard glint, a thin rim of light inside a fine outline in its own colour,
     /// and a shadow on what it lies before.</summary>
     private Canvas Body(Shape shape, Vector3 colour, float bevel, float outline, float shine)
     {
@@ -252,7 +252,7 @@ internal sealed class Canvas
         return slope == Vector2.Zero ? slope : Vector2.Normalize(slope);
     }
 
-    /// <summary>The same, less where several edges are about as near.</summary>
+    /// <summary>The direction away from the shape, shorter where several edges are about as near.</summary>
     private static Vector2 Slope(Shape shape, Vector2 p, float step) =>
         new Vector2(shape(p + new Vector2(step, 0)) - shape(p - new Vector2(step, 0)), shape(p + new Vector2(0, step)) - shape(p - new Vector2(0, step))) / (2 * step);
 

@@ -20,7 +20,7 @@ internal static class CardPieces
         ("given-up", scale => Disc(scale, Colour.Hex("E2454C"), Shapes.Union(Shapes.Line(-9, -9, 9, 9, 3.8f), Shapes.Line(-9, 9, 9, -9, 3.8f)))),
     ];
 
-    /// <summary>So many in a row, to be repeated without a gap.</summary>
+    /// <summary>Stars in a row, to be repeated without a gap.</summary>
     private static NineSlice Stars(float scale, int count, Vector3 colour)
     {
         var canvas = new Canvas((int)(StarSize * count * scale), (int)(StarSize * scale), scale);

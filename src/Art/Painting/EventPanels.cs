@@ -65,7 +65,7 @@ internal static class EventPanels
     /// <summary>Brighter without getting paler, so that white letters stand out and nothing looks switched off.</summary>
     internal static Vector3 Vivid(Vector3 colour, float light) => Vector3.Min(Vector3.Lerp(new(Vector3.Dot(colour, new(.3f, .59f, .11f))), colour, 1.12f) * light, Vector3.One);
 
-    /// <summary>Its folds lie in the parts that don't stretch.</summary>
+    /// <summary>A paper lantern, whose folds lie in the parts that don't stretch.</summary>
     /// <param name="light">How far it shines around itself.</param>
     private static NineSlice Lantern(Vector3 top, Vector3 bottom, Vector3 edge, float light, float scale)
     {

@@ -68,13 +68,13 @@ internal sealed partial class FacePainter
                 break;
             default:
                 // A crooked one, with a tooth at each end.
-                Shape open = Shapes.Ellipse(.02f, height - .10f, manner.Smile, .19f).And(Shapes.Below(height - .06f));
+                Shape open = Shapes.Ellipse(.02f, height - .10f, traits.Smile, .19f).And(Shapes.Below(height - .06f));
                 Put(open.Grow(.018f), ink);
                 Blush(.02f, height + .06f, .12f, 1);
                 Put(open.And(Shapes.Ellipse(.02f, height + .10f, .12f, .06f)), new(.25f, 0, 0, 0));
                 foreach (float s in (ReadOnlySpan<float>)[-1, 1])
                 {
-                    float at = .02f + s * manner.Smile * .60f, root = style == FaceStyle.Jelly ? height - .065f : height + .075f, tip = style == FaceStyle.Jelly ? height + .035f : height - .085f;
+                    float at = .02f + s * traits.Smile * .60f, root = style == FaceStyle.Jelly ? height - .065f : height + .075f, tip = style == FaceStyle.Jelly ? height + .035f : height - .085f;
                     Put(Shapes.Polygon(.006f, at - .050f, root, at + .050f, root, at + s * .012f, tip), white);
                 }
                 break;

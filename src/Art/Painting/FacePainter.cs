@@ -12,10 +12,10 @@ internal sealed partial class FacePainter
     /// <param name="Lid">How much it covers of the eye, and how it slants: above 0 the look is sharp, below 0 soft.</param>
     /// <param name="Brow">Thickness; the tilt like the lid's slant.</param>
     /// <param name="Smile">Half the width of the mouth.</param>
-    private readonly record struct Manner(float EyeWidth, float EyeHeight, float Lid, float Slant, float Brow, float BrowTilt, float Smile, bool HasLashes = true);
+    private readonly record struct FaceTraits(float EyeWidth, float EyeHeight, float Lid, float Slant, float Brow, float BrowTilt, float Smile, bool HasLashes = true);
 
     private readonly Canvas canvas;
-    private readonly Manner manner;
+    private readonly FaceTraits traits;
     private readonly FaceStyle style;
     private readonly Expression expression;
     private readonly bool monster;
@@ -28,7 +28,7 @@ internal sealed partial class FacePainter
         canvas = new Canvas(size, size, size / 2f);
         (this.style, this.expression, monster) = (style, expression, style is FaceStyle.Monster or >= FaceStyle.Jelly);
         (x, y) = style == FaceStyle.Jelly ? (.42f, 0) : style == FaceStyle.Bat ? (.35f, -.06f) : monster ? (.38f, -.04f) : style is FaceStyle.Elder ? (.39f, .12f) : (.385f, .15f);
-        manner = style switch
+        traits = style switch
         {
             FaceStyle.Keen => new(.240f, .310f, .10f, .10f, .026f, .025f, .105f),
             FaceStyle.Calm => new(.235f, .305f, .20f, -.10f, .024f, -.03f, .080f),
@@ -47,9 +47,9 @@ internal sealed partial class FacePainter
             FaceStyle.Gentle => new(.200f, .290f, .22f, -.15f, .034f, -.055f, .095f, HasLashes: false),
             _ => new(.245f, .340f, .05f, -.07f, .024f, -.025f, .100f),
         };
-        (rx, ry) = (manner.EyeWidth, manner.EyeHeight);
+        (rx, ry) = (traits.EyeWidth, traits.EyeHeight);
         // Heroes shout with all their heart, not in anger.
-        (lid, slant) = expression != Expression.Shout ? (manner.Lid, manner.Slant) : monster ? (.32f, .30f) : (.12f, .06f);
+        (lid, slant) = expression != Expression.Shout ? (traits.Lid, traits.Slant) : monster ? (.32f, .30f) : (.12f, .06f);
     }
 
     /// <summary>Smiles with one corner of the mouth.</summary>
@@ -101,7 +101,7 @@ internal sealed partial class FacePainter
         Put(Shapes.Ellipse(middle + rx * .36f, y + ry * .36f, rx * .13f, ry * .10f), white, .95f, Open);
         Put(Eye(Lash(lidTop), right), ink);
         if (!monster) Put(Eye(Shapes.Arc(x + .01f, y + .015f, ry * .98f, .009f, 62, 112), right), ink, .45f);
-        if (!manner.HasLashes) return;
+        if (!traits.HasLashes) return;
         float corner = x + rx + .005f, high = lidTop + ry * .52f;
         Put(Eye(Shapes.Line(corner - .02f, high + .02f, corner + .085f, high - .065f, .034f, .004f), right), ink);
         Put(Eye(Shapes.Line(corner - .05f, high - .09f, corner + .045f, high - .165f, .024f, .004f), right), ink);
@@ -112,7 +112,7 @@ internal sealed partial class FacePainter
     {
         float across = p.X - x, wide = rx + .03f;
         float top = MathF.Max(y - ry * MathF.Sqrt(MathF.Max(0, 1 - across * across / (wide * wide))), lidTop - across * slant);
-        float thickness = float.Lerp(.022f, manner.HasLashes ? .062f : .046f, Curve.Saturate(across / rx * .5f + .5f));
+        float thickness = float.Lerp(.022f, traits.HasLashes ? .062f : .046f, Curve.Saturate(across / rx * .5f + .5f));
         return MathF.Max(MathF.Abs(p.Y - top) - thickness, MathF.Abs(across) - wide);
     };
 
@@ -124,9 +124,9 @@ internal sealed partial class FacePainter
             return;
         }
         float height = y - ry - .095f;
-        float tilt = expression switch { Expression.Shout => monster ? .09f : .01f, Expression.Pain => -.07f, _ => manner.BrowTilt };
+        float tilt = expression switch { Expression.Shout => monster ? .09f : .01f, Expression.Pain => -.07f, _ => traits.BrowTilt };
         // Thick where it begins, then over an arch to a fine end.
-        float top = height - tilt * .3f - .018f, thick = manner.Brow * 1.15f;
+        float top = height - tilt * .3f - .018f, thick = traits.Brow * 1.15f;
         Put(Eye(Shapes.Union(Shapes.Line(x - .13f, height + tilt * .8f + .02f, x + .03f, top, thick * .8f, thick), Shapes.Line(x + .03f, top, x + .16f, height - tilt * .8f + .025f, thick, thick * .35f)), right), ink, .85f);
     }
 
@@ -145,7 +145,7 @@ internal sealed partial class FacePainter
             Put(open, ink, .85f);
             Put(open.And(Shapes.Ellipse(0, height + .09f, .08f, .06f)), white, .25f);
         }
-        else if (expression != Expression.Silent && style is (FaceStyle.Merry or FaceStyle.Bright)) Laugh(height, manner.Smile);
+        else if (expression != Expression.Silent && style is (FaceStyle.Merry or FaceStyle.Bright)) Laugh(height, traits.Smile);
         else Smile(height);
     }
 
@@ -162,7 +162,7 @@ internal sealed partial class FacePainter
     /// <summary>Thicker in the middle, with a dimple at each end and a touch of red for the lower lip.</summary>
     private void Smile(float height)
     {
-        float half = manner.Smile * 1.12f, aside = IsSly ? .02f : 0, deep = half * .42f, lift = IsSly ? .18f : 0;
+        float half = traits.Smile * 1.12f, aside = IsSly ? .02f : 0, deep = half * .42f, lift = IsSly ? .18f : 0;
         float Curved(float across) => height + .01f - deep * across * across - lift * across * half;
         Put(p =>
         {

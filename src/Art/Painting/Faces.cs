@@ -5,7 +5,7 @@ namespace Art.Painting;
 
 /// <summary>
 /// All faces in one picture: a column for each <see cref="FaceStyle"/>, a row for each <see cref="Expression"/>; what finds no column stands below.
-/// It holds weights, not colours: red ink, green white, blue iris, alpha blush; so it is not multiplied with alpha. The shader adds skin and iris colour.
+/// The picture holds weights, not colours: red ink, green white, blue iris, alpha blush; so it is not multiplied with alpha. The shader adds skin and iris colour.
 /// </summary>
 public static class Faces
 {

@@ -229,7 +229,7 @@ internal static class FairPanels
             float x = (2 * Noise.Hash(i, 1) - 1) * (Wide - 14), y = -High + 12 + Noise.Hash(i, 2) * 1.5f * High, size = .6f + 1.3f * MathF.Pow(Noise.Hash(i, 3), 4);
             canvas.Glow(Shapes.Circle(x, y, size * .4f), white, 1.4f + 2 * size, .5f + .4f * Noise.Hash(i, 4));
         }
-        // Those behind are paler.
+        // Houses behind are paler.
         for (int i = 0; i < 22; i++)
         {
             bool isNear = i > 10;
@@ -303,7 +303,7 @@ internal static class FairPanels
         return Whole(canvas.Solid(Shapes.Circle(0, 0, 6), Colour.Lighter(ribbon, .15f), 3, 1.6f), 0);
     }
 
-    /// <summary>The same, torn open: what lies behind the paper is seen.</summary>
+    /// <summary>Patterned paper that is torn open: what lies behind it is seen.</summary>
     private static NineSlice Torn(int kind, Vector3 top, Vector3 bottom, Vector3 print, float scale)
     {
         var canvas = Sheet(kind, top, bottom, print, scale, out _);

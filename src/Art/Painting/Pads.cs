@@ -56,7 +56,7 @@ internal static class Pads
         var canvas = new Canvas((int)(128 * scale), (int)(96 * scale), scale);
         Vector3 stone = Colour.Hex("F4E6CC"), shade = Colour.Hex("8E7488"), face = Colour.Hex(top), deep = Colour.Hex(bottom);
         Shape upper = Shapes.Ellipse(0, Up, Wide, High);
-        // Its wall is the same outline, let down.
+        // The stage's wall is its outline, let down.
         Shape body = Shapes.Union(upper, Shapes.Ellipse(0, Up + Thick, Wide, High), Shapes.Box(0, Up + Thick / 2, Wide, Thick / 2));
         canvas.Glow(Shapes.Ellipse(5, Up + Thick + 5, Wide + 1, High), Palette.Ink, 9, .55f);
         canvas.Fill(body.Grow(2), Palette.Ink).Gradient(body, Vector3.Lerp(stone, shade, .45f), shade * .8f, Up, Up + High + Thick);

@@ -63,18 +63,18 @@ public static class Panels
         (string Name, Func<float, NineSlice> Paint)[][] families =
         [
             Controls.All,
-            [.. Tiers.All()],
-            [.. Worth.All()],
+            [.. CardFrames.All()],
+            [.. ItemFrames.All()],
             CardPieces.All,
             [.. EventPanels.All()],
             [.. FestivalPanels.All()],
             [.. FairPanels.All()],
             Banners.All,
-            Heralds.All,
+            BattleRibbons.All,
             Tables.All,
-            Papers.All,
-            Slips.All,
-            Velvets.All,
+            PaperPanels.All,
+            ListPanels.All,
+            OfferPanels.All,
             Pads.All,
             Noticeboard.All,
         ];
@@ -106,7 +106,7 @@ public static class Panels
     internal static Panel Sheet(Vector3 top, Vector3 bottom, float shadow, float leather = 9) =>
         new(160, 18, top, bottom) { Binding = 3.5f, Leather = leather, Shadow = shadow, Ink = 2.5f };
 
-    /// <summary>The same for a bar so low that its upper and lower edge meet: it has one colour.</summary>
+    /// <summary>The ground of a bar so low that its upper and lower edge meet: it has one colour.</summary>
     internal static Panel Bar(Vector3 top, Vector3 bottom) =>
         Sheet(Vector3.Lerp(top, bottom, .5f), Vector3.Lerp(top, bottom, .5f), 14, Narrow);
 

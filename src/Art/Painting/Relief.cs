@@ -52,7 +52,7 @@ internal sealed class Relief
 
     private void Fill(in Corner a, in Corner b, in Corner c)
     {
-        // Those that face away turn the other way round.
+        // Triangles that face away turn the other way round.
         float area = Cross(b.At - a.At, c.At - a.At);
         if (area <= 0 || MathF.Min(a.Depth, MathF.Min(b.Depth, c.Depth)) < Nearest) return;
         Vector2 low = Vector2.Min(a.At, Vector2.Min(b.At, c.At)), high = Vector2.Max(a.At, Vector2.Max(b.At, c.At));

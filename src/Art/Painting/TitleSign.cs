@@ -41,7 +41,7 @@ internal static class TitleSign
         return canvas;
     }
 
-    /// <summary>It rises from the pages.</summary>
+    /// <summary>The light that rises from the pages.</summary>
     private static void Light(Canvas canvas) => canvas.Each(static p =>
     {
         Vector2 from = p - new Vector2(0, 70);

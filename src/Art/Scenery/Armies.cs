@@ -8,7 +8,7 @@ internal static class Armies
 {
     private static readonly Vector3 wood = Colour.Hex("A8744C"), steel = Colour.Hex("C9D2E6"), skin = Colour.Hex("FFD9BE"), gold = Colour.Hex("F7C95C");
 
-    /// <summary>So many ranks of three, who look to where z is negative, with their banner in front.</summary>
+    /// <summary>Soldiers in ranks of three, who look to where z is negative, with their banner in front.</summary>
     public static void Troop(GeometryBuilder shape, Vector3 at, float turn, Vector3 cloth, int ranks)
     {
         shape.Push(at, 0, turn, 0);

@@ -47,7 +47,7 @@ internal static class Counter
         foreach (ref Vertex v in shape.Since(start)) v.Normal = Vector3.Normalize(new(0, .7f, -.7f));
     }
 
-    /// <summary>Its points hang over the front.</summary>
+    /// <summary>A cloth whose points hang over the front.</summary>
     private static void Runner(GeometryBuilder shape)
     {
         shape.Paint(cloth * .5f, cloth * .4f).Box(new(0, High + .008f, 0), new(Half - .08f, .008f, Deep + .012f), .005f);

@@ -16,7 +16,7 @@ internal static class Curtain
 
     public static Place Build() => Around("curtain", Hat);
 
-    /// <summary>The same with a dais for whoever tries something on.</summary>
+    /// <summary>The stage with a dais for whoever tries something on, in place of the hat.</summary>
     public static Place Fitting() => Around("fitting", Dais);
 
     private static Place Around(string name, Action<GeometryBuilder> middle)
@@ -73,7 +73,7 @@ internal static class Curtain
         Box(new(-1.10f, 0, 1.05f), .36f, .36f, mint, ivory);
         Box(new(-1.14f, .42f, 1.05f), .28f, .27f, rose, gold);
         Bow(new(-1.14f, .75f, 1.05f), gold);
-        // Its lid leans against it, and silk looks out.
+        // An open box: the lid leans against it, and silk looks out.
         shape.Push(new Vector3(1.22f, 0, 1.0f), 0, 18, 0)
             .Paint(paper, paper * .7f).Box(new(0, .22f, 0), new(.34f, .22f, .26f), .02f)
             .Paint(rose, rose * .7f).Box(new(0, .22f, 0), new(.05f, .226f, .267f), .01f)

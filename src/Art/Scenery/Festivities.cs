@@ -36,7 +36,7 @@ internal static class Festivities
             shape.Triangle(first, first + 1, first + 2);
         }
         shape.Pop();
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     /// <summary>A lantern of pleated paper between two caps of wood, with a tassel.</summary>
@@ -54,7 +54,7 @@ internal static class Festivities
         shape.Paint(wood, wood * .5f, .4f).Lathe(30, 5, new(.4f, Middle + High - .1f), new(.44f, Middle + High - .04f), new(.42f, Middle + High + .1f), new(0, Middle + High + .12f));
         shape.Paint(gold, gold * .6f, .8f).Lathe(30, 5, new(0, .38f), new(.36f, .4f), new(.42f, .5f), new(.4f, .58f)).Ball(new(0, Middle + High + .17f, 0), .09f);
         shape.Paint(red, red * .6f, .2f).Lathe(new LatheShape(1, 1, .08f, 9), 36, 6, new(.17f, 0), new(.13f, .2f), new(.09f, .36f), new(.06f, .4f));
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     /// <summary>Lies on the table with one of its corners ahead.</summary>
@@ -71,7 +71,7 @@ internal static class Festivities
         foreach (var at in PipsOf(right))
             foreach (int x in Sides) shape.Ball(new(x * Half, at.Y * Pip, at.X * Pip), new Vector3(.022f, .1f, .1f), 18, 6);
         shape.Pop();
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     private static IEnumerable<Vector2> PipsOf(int side) => pips[side - 1].Select(static pip => new Vector2(pip % 3 - 1, pip / 3 - 1));
@@ -79,27 +79,27 @@ internal static class Festivities
     /// <summary>Nobody knows what is in it.</summary>
     public static void Surprise(GeometryBuilder shape)
     {
-        Presents.Gift(shape.Push(default, 0, 14, 0), .4f, Colour.Hex("8C58E0"), Colour.Hex("FFD45C"));
+        SingleGoods.Gift(shape.Push(default, 0, 14, 0), .4f, Colour.Hex("8C58E0"), Colour.Hex("FFD45C"));
         shape.Pop();
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     public static void Well(GeometryBuilder shape)
     {
         MazeSights.Well(shape);
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     public static void Signpost(GeometryBuilder shape)
     {
         MazeSights.Signpost(shape);
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     public static void Stall(GeometryBuilder shape)
     {
         Props.Stall(shape, default, 180);
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     /// <summary>With a pot of flowers at its end.</summary>
@@ -113,14 +113,14 @@ internal static class Festivities
             shape.Box(new(side * .66f, .22f, -.18f), new(.05f, .22f, .05f), .02f).Box(new(side * .66f, .48f, .24f), new(.05f, .48f, .04f), .02f);
         Flowers(shape.Push(new Vector3(1.05f, 0, -.1f), 0, 0, 0, .62f));
         shape.Pop();
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     /// <summary>A tub of them.</summary>
     public static void Planter(GeometryBuilder shape)
     {
         Flowers(shape);
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
     }
 
     private static void Flowers(GeometryBuilder shape)

@@ -26,7 +26,7 @@ internal static class Flags
     /// <summary>Darker than the rest, since the sun would bleach a guild's colour.</summary>
     public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f, white * .74f, shade * .74f);
 
-    /// <summary>The same outline, a little larger and behind the cloth, so that it is seen as a border.</summary>
+    /// <summary>The cloth's outline, a little larger and behind it, so that it is seen as a border.</summary>
     public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.13f), .018f, -.02f, gold * .86f, gold * .6f);
 
     private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z, Vector3 top, Vector3 bottom)
@@ -64,7 +64,7 @@ internal static class Flags
     public static void Symbol(GeometryBuilder shape, int number)
     {
         const float Ink = .2f, Raised = 2.6f;
-        var (figure, lines) = Charges.Of(number);
+        var (figure, lines) = EmblemSymbols.Of(number);
         shape.Flag = Sways;
         shape.Paint(Vector3.One, null, 0, 1).Push(new Vector3(0, Top - Length * .44f, -.10f));
         Cut(shape, figure, 1.5f, -.005f, static (_, _) => Ink);
@@ -105,7 +105,7 @@ internal static class Flags
             var slope = new Vector2(distances[middle + 1] - distances[middle - 1], distances[middle + Row] - distances[middle - Row]);
             var facing = slope / MathF.Max(.01f, slope.Length());
             var lit = new Vector3(light(MathF.Max(0, -distances[near]), facing) * Shining);
-            return shape.Vertex(new(at.X * Charges.ToFlag, -at.Y * Charges.ToFlag, z), -Vector3.UnitZ, lit);
+            return shape.Vertex(new(at.X * EmblemSymbols.ToFlag, -at.Y * EmblemSymbols.ToFlag, z), -Vector3.UnitZ, lit);
         }
 
         static Vector2 Spot(int index) => new Vector2(index % Row, index / Row) * Step - new Vector2(Reach);

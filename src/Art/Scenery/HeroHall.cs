@@ -359,7 +359,7 @@ internal static class HeroHall
                 }
             }
 
-            // They rise from the spine in a bow and sink towards their edge.
+            // A page rises from the spine in a bow and sinks towards its edge.
             Vector3 Leaf(float share, float wider, float behind)
             {
                 float bow = MathF.Sin(MathF.Pow(share, .55f) * MathF.PI);

@@ -54,7 +54,7 @@ internal static class HeroStage
         {
             Name = hues.Name,
             Near = shape.ToMesh(),
-            // Their shadows would lie about on the floor without what casts them.
+            // The hall's shadows would lie about on the floor without what casts them.
             Far = hall.ToMesh(),
             Sky = new(hues.Stone(.16f), hues.Stone(.22f), hues.Stone(.30f), new(0, .25f, .968f), sky * .2f, null, default),
             Light = light,

@@ -143,7 +143,7 @@ internal static class Maze
         }
     }
 
-    /// <summary>They line the ways, and fill what lies between them with a grid.</summary>
+    /// <summary>Hedges line the ways, and fill what lies between them with a grid.</summary>
     private static void Hedges(GeometryBuilder shape)
     {
         const float Beside = .98f, Piece = .62f;
@@ -155,7 +155,7 @@ internal static class Maze
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 {
                     Vector2 middle = a + along * at + across * (side * Beside);
-                    // Those on the eye's side are lower, so that one sees the way.
+                    // Hedges on the eye's side are lower, so that one sees the way.
                     float height = across.Y * side > 0 ? .52f : .30f;
                     if (FromPath(middle.X, middle.Y) > Beside - .12f && FromSpot(middle) > SpotRadius + .42f && FromSight(middle) > 1.02f)
                         Hedge(shape, middle, turn, Piece / 2, .2f, height, from * 100 + (int)(at * 10) + side);

@@ -18,7 +18,7 @@ internal static class MazeSights
         (new(0, 1.55f), Well), (new(0, 1.45f), Nest), (new(-.1f, 1.5f), Cellar),
     ];
 
-    /// <summary>Whoever waits at a place stands at the left before it.</summary>
+    /// <summary>How far whoever waits at a place stands to the left of it.</summary>
     private const float Aside = .42f;
 
     private static ReadOnlySpan<int> Sides => [-1, 1];
@@ -105,7 +105,7 @@ internal static class MazeSights
     private static void Sundial(GeometryBuilder shape)
     {
         shape.Paint(stone, stone * .6f).Lathe(new LatheShape(1, 1, Straight: true), 16, 5, new(.46f, 0), new(.44f, .12f), new(.2f, .18f), new(.17f, .66f), new(.3f, .76f));
-        // It leans towards whoever reads it.
+        // The dial leans towards whoever reads it.
         shape.Push(new Vector3(0, .84f, 0), -24, 0, 0).Paint(cream, stone * .8f).Lathe(new LatheShape(1, 1, Straight: true), 28, 3, new(.60f, -.06f), new(.62f, .05f), new(0, .05f));
         shape.Paint(gold, gold * .7f, .5f, .1f).Lathe(28, 2, new(.60f, .05f), new(.55f, .09f), new(.50f, .05f));
         for (int hour = 0; hour < 12; hour++) shape.Push(new Vector3(0, .06f, 0), 0, hour * 30, 0).Box(new(0, 0, .40f), new(.02f, .012f, hour % 3 == 0 ? .08f : .04f), .006f).Pop();
@@ -174,7 +174,7 @@ internal static class MazeSights
         }
     }
 
-    /// <summary>Of leaves, with flowers or more leaves on it.</summary>
+    /// <summary>An arch of leaves, with flowers or more leaves on it.</summary>
     private static void Arch(GeometryBuilder shape, float halfWidth, float foot, float z, Vector3 green, Vector3 flowers)
     {
         Vector3[] bow = [.. Enumerable.Range(0, 9).Select(i => new Vector3(-halfWidth * MathF.Cos(i * MathF.PI / 8), foot + halfWidth * .8f * MathF.Sin(i * MathF.PI / 8), z))];

@@ -6,11 +6,11 @@ using Art.Painting.IconDrawings;
 namespace Art.Scenery;
 
 /// <summary>One kind of things in a heap of goods, about .2 large around its middle.</summary>
-/// <param name="IsTall">It stands upright among the others.</param>
-/// <param name="IsDisc">Its face tells what it is, and its edge doesn't.</param>
+/// <param name="IsTall">Stands upright among the others.</param>
+/// <param name="IsDisc">Lies flat: the face tells what it is, and the edge doesn't.</param>
 internal sealed record Ware(Action<GeometryBuilder> Build, bool IsTall, bool IsDisc = false);
 
-/// <summary>What lies in a heap of goods. Money bears the same ornament as its drawing in <see cref="Riches"/>.</summary>
+/// <summary>What lies in a heap of goods. Money bears the same ornament as its drawing in <see cref="Currencies"/>.</summary>
 internal static class Pieces
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB52"), cream = Colour.Hex("FFF4DC"), steel = Colour.Hex("C8D0E8"), leaf = Colour.Hex("58B05C");
@@ -103,7 +103,7 @@ internal static class Pieces
         static Vector3 On(int corner, float high) => new(.085f * MathF.Cos(corner * MathF.PI / 3), high, .085f * MathF.Sin(corner * MathF.PI / 3));
     }
 
-    /// <summary>Its rim and its star are darker than its face, so that one is told from another in a heap.</summary>
+    /// <summary>A coin whose rim and star are darker than its face, so that one is told from another in a heap.</summary>
     private static void Coin(GeometryBuilder shape, Vector3 tint) => shape.Paint(tint * new Vector3(.96f, .66f, .3f), tint * new Vector3(.7f, .4f, .2f), .5f)
         .Lathe(30, 9, new(0, -.018f), new(.106f, -.018f), new(.114f, 0), new(.108f, .018f), new(.1f, .018f), new(.096f, .012f), new(0, .012f))
         .Push(new Vector3(0, .014f, 0), 90, 0, 0).Paint(Colour.Lighter(tint, .16f), tint, .8f, .1f).Plate(Outline.Circle(30, .094f), .006f, .004f)
@@ -115,7 +115,7 @@ internal static class Pieces
         Vector2[] card = [new(-.19f, -.115f), new(.19f, -.115f), new(.19f, -.035f), new(.16f, 0), new(.19f, .035f), new(.19f, .115f), new(-.19f, .115f), new(-.19f, .035f), new(-.16f, 0), new(-.19f, -.035f)];
         Vector2[] frame = [new(-.128f, -.088f), new(.128f, -.088f), new(.128f, .088f), new(-.128f, .088f)];
         Vector3 paper = Paints.Clear(tint), deep = Paints.Deep(paper);
-        // It stands on its narrow side.
+        // The card stands on its narrow side.
         shape.Push(default, 0, 0, 78).Paint(paper, Vector3.Lerp(paper, deep, .6f), .4f).Plate(card, .012f, .01f).Paint(gold, gold * new Vector3(1, .7f, .4f), .8f).Plate(frame, .0165f, .004f)
             .Paint(Colour.Lighter(paper, .12f), deep, .3f).Plate(Outline.Scaled(frame, .9f), .019f, .004f);
         shape.Paint(deep * .7f, deep * .7f);
@@ -268,7 +268,7 @@ internal static class Pieces
 }
 
 /// <summary>What is sold by itself, standing on the ground.</summary>
-internal static class Presents
+internal static class SingleGoods
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB52"), cream = Colour.Hex("FFF4DC"), steel = Colour.Hex("D0D8F0");
 

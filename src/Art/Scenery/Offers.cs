@@ -38,13 +38,13 @@ public static class Offers
     private static readonly FrozenDictionary<string, (Action<GeometryBuilder> Build, string Cloth)> alone =
         new Dictionary<string, (Action<GeometryBuilder>, string)>
         {
-            ["gift"] = (Presents.Stairs, "4C64C8"),
-            ["compass"] = (Presents.Compass, "2C8C74"),
-            ["book"] = (Presents.Book, "3C8C8C"),
-            ["map"] = (Presents.Map, "7A4CC8"),
-            ["lantern"] = (Presents.Lantern, "54489C"),
-            ["shield"] = (Presents.Shield, "B83A54"),
-            ["helmet"] = (Presents.Helmet, "B83A54"),
+            ["gift"] = (SingleGoods.Stairs, "4C64C8"),
+            ["compass"] = (SingleGoods.Compass, "2C8C74"),
+            ["book"] = (SingleGoods.Book, "3C8C8C"),
+            ["map"] = (SingleGoods.Map, "7A4CC8"),
+            ["lantern"] = (SingleGoods.Lantern, "54489C"),
+            ["shield"] = (SingleGoods.Shield, "B83A54"),
+            ["helmet"] = (SingleGoods.Helmet, "B83A54"),
             ["bag"] = (static shape => PackCounter.Satchel(shape.Push(new Vector3(0, 0, .04f), 0, 8, 0, .74f)), "3C8C78"),
         }.ToFrozenDictionary();
 
@@ -85,7 +85,7 @@ public static class Offers
             build(shape);
             Spill(shape, Pieces.Read(["gem", "blue", "coin"]), .5f);
         }
-        Polish.Apply(shape, table);
+        GoodsShading.Apply(shape, table);
         return shape.ToMesh();
     }
 
@@ -97,7 +97,7 @@ public static class Offers
         if (words[0] == Hoard) return BuildHoard(Pieces.Read(words.AsSpan(1)));
         var shape = new GeometryBuilder();
         if (!Pack(shape, name)) return null;
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
         return shape.ToMesh();
     }
 
@@ -121,11 +121,11 @@ public static class Offers
         else shape.Push(default, -62, 0, 12);
         piece.Build(shape);
         shape.Pop();
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
         return shape.ToMesh();
     }
 
-    /// <summary>So much that no vessel holds it: a full chest stands up to its lock in what has fallen out of it.</summary>
+    /// <summary>Goods that no vessel holds: a full chest stands up to its lock in what has fallen out of it.</summary>
     private static MeshData BuildHoard(List<Ware> goods)
     {
         const int Fallen = 150;
@@ -143,7 +143,7 @@ public static class Offers
             var at = new Vector3(MathF.Sin(turn) * far * Wide, High * (1 - far * far) * .8f + .04f, MathF.Cos(turn) * far * Deep - .02f);
             Drop(shape, goods[i % goods.Count], at, i, 1.16f);
         }
-        Polish.Apply(shape);
+        GoodsShading.Apply(shape);
         return shape.ToMesh();
     }
 

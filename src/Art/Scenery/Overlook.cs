@@ -70,7 +70,7 @@ internal static class Overlook
             float x = -9 + 18 * Noise.Hash(i, 131), z = 2.2f + 1.6f * Noise.Hash(i, 132);
             Rocks.Boulder(shape, terrain.At(x, z, -.1f), new Vector3(.42f, .3f, .36f) * (.6f + Noise.Hash(i, 133)), Colour.Hex("B79A9C"), i);
         }
-        // Those in front leave the middle to the friends.
+        // Bushes in front leave the middle to the friends.
         for (int i = 0; i < 9; i++)
         {
             if (i is 3 or 5) continue;
@@ -108,7 +108,7 @@ internal static class Overlook
         shape.Push(at).Paint(Colour.Hex("8F8BD0"), Colour.Hex("6C8DB8")).Surface(44, 12, true, (u, v) => Side(u, v));
         shape.Paint(Colour.Hex("FFFDF6"), Colour.Hex("DCE2FA")).Surface(44, 8, true, (u, v) =>
         {
-            // Its lower edge hangs in tongues between the ridges.
+            // The snow's lower edge hangs in tongues between the ridges.
             float low = Snow + .09f * MathF.Sin(u * MathF.Tau * 9 + seed) + .05f * MathF.Sin(u * MathF.Tau * 17 + seed);
             return Side(u, float.Lerp(low, 1, v)) * new Vector3(1.03f, 1, 1.03f) + new Vector3(0, .25f, 0);
         }).Pop();

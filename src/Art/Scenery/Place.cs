@@ -39,7 +39,7 @@ public sealed record Place
     /// <summary>Where units can walk: corners in x and z around a flat floor at height 0.</summary>
     public IReadOnlyList<Vector2> Floor { get; init; } = [];
 
-    /// <summary>Of a map: where the stages are.</summary>
+    /// <summary>Where the stages are on a map.</summary>
     public IReadOnlyList<Vector3> Stops { get; init; } = [];
     public IReadOnlyList<Resident> Residents { get; init; } = [];
     public IReadOnlyList<Drift> Air { get; init; } = [];

@@ -77,7 +77,7 @@ public static class Things
     {
         const float High = .56f;
         Furnishings.Table(shape, default, .74f, .36f, High, Colour.Hex("2C7C84"));
-        Presents.Map(shape.Push(new Vector3(0, High - .05f, 0), 0, 0, 0, 1.2f));
+        SingleGoods.Map(shape.Push(new Vector3(0, High - .05f, 0), 0, 0, 0, 1.2f));
         shape.Pop();
     }
 

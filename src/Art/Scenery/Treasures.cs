@@ -63,7 +63,7 @@ public static class Treasures
             "violet" => Sign.Quill,
             _ => Sign.None,
         }));
-        if (!isPromise) Polish.Apply(shape, mirrors: .8f);
+        if (!isPromise) GoodsShading.Apply(shape, mirrors: .8f);
         else
             foreach (ref var v in shape.Since(0))
                 (v.Colour, v.Glow) = (Colour.Pack(Vector3.Lerp(Colour.Hex("FFB42E"), Colour.Hex("FFF2B0"), Curve.Smooth(.1f, 1.2f, v.Position.Y))), 90);
@@ -83,7 +83,7 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
     /// <summary>A golden piece has stones of another colour, or nobody would see them.</summary>
     private readonly Vector3 stone = sign == Sign.Sun ? ruby : tint;
 
-    /// <summary>Of grips and poles.</summary>
+    /// <summary>The colour of grips and poles.</summary>
     private readonly Vector3 wood = sign == Sign.Star ? Colour.Hex("4B3B8F") : leather;
 
     public void Sword()
@@ -336,7 +336,7 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         shape.Pop();
     }
 
-    /// <summary>It burns on a golden dish with a ring for the finger.</summary>
+    /// <summary>A burning candle on a golden dish with a ring for the finger.</summary>
     public void Candle()
     {
         Gold().Push(new Vector3(.52f, .1f, 0), 90, 0, 0).Surface(28, 10, true, static (u, v) => Hair.Ring(u, v, .1f, .03f)).Pop();

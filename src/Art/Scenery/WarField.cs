@@ -292,7 +292,7 @@ internal static class WarField
     /// <summary>Both armies before their castles; what stands at the left stands mirrored at the right.</summary>
     private static void Camps(GeometryBuilder shape)
     {
-        // So near to the river are those who have crossed it.
+        // Metres from the river to the camps of those who have crossed it.
         const float Crossed = 9;
         Vector3 ours = Colour.Hex("3C84F0"), theirs = Colour.Hex("E8503C");
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

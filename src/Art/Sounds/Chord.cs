@@ -45,7 +45,7 @@ internal sealed class Chord
         _ => throw new FormatException($"{degree} is no tone of a chord."),
     };
 
-    /// <summary>The same tones, each in the octave that lets the voices move least.</summary>
+    /// <summary>The tones of these degrees, each in the octave that lets the voices move least.</summary>
     public int[] Nearest(int[] degrees, int[] before)
     {
         int[] keys = [.. degrees.Select(Tone).Order()];

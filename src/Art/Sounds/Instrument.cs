@@ -70,7 +70,7 @@ internal sealed record Instrument(Timbre Bright, Timbre Mellow)
 
     public static Instrument Named(string name) => all[name].Value;
 
-    /// <summary>Of a note that is held so long, at a time since its beginning.</summary>
+    /// <summary>How loud a note is that is held for a time, some time after its beginning.</summary>
     public float Loudness(float t, float held, int key)
     {
         float level = Level * Curve.Smooth(0, Attack, t) * (Ring > 0 ? MathF.Exp(-t / (Ring * MathF.Pow(2, -key / 18f))) : 1);

@@ -32,10 +32,10 @@ internal readonly record struct Note(string Instrument, int Key, float Start, fl
 /// </summary>
 internal sealed class Song
 {
-    // What lies between the beats is played more lightly.
+    // How loud notes between the beats are beside those on them.
     private const float Offbeat = .85f;
 
-    // Among so many notes is one of the last bar that still sounds.
+    // How many notes back the last bar can reach.
     private const int Recent = 40;
 
     private readonly Dictionary<string, Lazy<Part>> parts = [];

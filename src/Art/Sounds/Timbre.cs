@@ -9,7 +9,7 @@ internal sealed class Timbre
     public static readonly Timbre Sine = new(1), Warm = new(1, .30f, .10f, .04f), Horn = Falling(7, 1.5f);
     public static readonly Timbre Reed = new(1, .12f, .34f, .05f, .12f, .02f, .04f);
 
-    /// <param name="strengths">Of the fundamental and its multiples.</param>
+    /// <param name="strengths">How strong the fundamental and its multiples are.</param>
     public Timbre(params ReadOnlySpan<float> strengths)
     {
         float peak = 0;

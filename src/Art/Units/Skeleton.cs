@@ -79,7 +79,7 @@ public sealed class Skeleton
     /// <summary>Which quarter of a skirt lies on that side, 1 or -1, and before or behind the leg.</summary>
     public static Bone SkirtOf(float side, float ahead) => (Bone)((int)Bone.SkirtFrontR + (ahead > 0 ? 0 : 2) + (side < 0 ? 1 : 0));
 
-    /// <summary>The same for its lower end.</summary>
+    /// <summary>The bone of the skirt's hem there.</summary>
     public static Bone HemOf(float side, float ahead) => (Bone)((int)SkirtOf(side, ahead) + (int)Bone.HemFrontR - (int)Bone.SkirtFrontR);
 
     /// <summary>The root is its own parent.</summary>
@@ -88,7 +88,7 @@ public sealed class Skeleton
     /// <summary>Where the bone lies as seen from its parent.</summary>
     public Vector3 Offset(Bone bone) => bone == Bone.Root ? rest[0] : rest[(int)bone] - rest[(int)ParentOf(bone)];
 
-    /// <summary>The same skeleton with some bones elsewhere.</summary>
+    /// <summary>The skeleton with some bones elsewhere.</summary>
     internal Skeleton With(params ReadOnlySpan<(Bone Bone, Vector3 At)> moved)
     {
         var copy = new Skeleton(rest);

@@ -84,7 +84,7 @@ public sealed record UnitColours
         _ => Colour.Perceptual(.91f, .012f, 90),
     };
 
-    /// <param name="isMan">Then only what grows on real heads: the others look dyed beside a beard.</param>
+    /// <param name="isMan">Leaves only what grows on real heads: other colours look dyed beside a beard.</param>
     private static Vector3 HairFor(float chance, bool isMan)
     {
         ReadOnlySpan<(float Lightness, float Chroma, float Hue)> hairs =

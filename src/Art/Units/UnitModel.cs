@@ -13,7 +13,7 @@ public sealed record UnitModel(
     UnitSpec Spec, UnitColours Colours, MeshData Mesh, Skeleton Skeleton, FaceStyle Face, float Height, string Moves, float Stride, float Hover)
 {
     /// <summary>All that <see cref="UnitSpec.Species"/> can be.</summary>
-    public static IReadOnlyCollection<string> SpeciesNames => Menagerie.Names;
+    public static IReadOnlyCollection<string> SpeciesNames => CreatureSpecies.Names;
 
     /// <summary>How high its lowest part is above the ground.</summary>
     public float Clearance =>
@@ -36,7 +36,7 @@ public sealed record UnitModel(
     {
         var draft = new UnitDraft(spec, detail);
         if (spec.IsPerson) HeroSculptor.Sculpt(draft);
-        else Menagerie.Sculpt(draft, spec.Species);
+        else CreatureSpecies.Sculpt(draft, spec.Species);
         return draft.Finish();
     }
 }

@@ -38,7 +38,7 @@ internal static class UnitNames
         bool isAwakened = Cast.IsAwakened(person);
         if (isAwakened) person = person[1..];
         int seed = Noise.Seed(person);
-        string? creature = Menagerie.Names.FirstOrDefault(s => words.Contains(s)) ?? Match(words, species);
+        string? creature = CreatureSpecies.Names.FirstOrDefault(s => words.Contains(s)) ?? Match(words, species);
         if (words.Contains("boss")) kind = UnitKind.Boss;
         else if (kind == UnitKind.Hero && creature != null) kind = UnitKind.Monster;
         return new UnitSpec
@@ -47,7 +47,7 @@ internal static class UnitNames
             Person = Cast.Find(person),
             IsAwakened = isAwakened,
             Kind = kind,
-            Species = kind == UnitKind.Hero ? null : creature ?? Menagerie.Choose(kind, seed),
+            Species = kind == UnitKind.Hero ? null : creature ?? CreatureSpecies.Choose(kind, seed),
             Class = Match(words, classes, (UnitClass)(int)(Noise.Hash(seed, 21) * 8)),
             Headwear = Named<Headwear>(words),
             Clothes = Named<Clothes>(words),

@@ -26,10 +26,10 @@ public sealed record UnitSpec
     public bool IsPerson => Kind == UnitKind.Hero && Species is null;
     public Person? Person { get; init; }
 
-    /// <summary>The same person in greater splendour.</summary>
+    /// <summary>Whether a hero has awakened, and wears a crown and wings.</summary>
     public bool IsAwakened { get; init; }
 
-    /// <summary>Of the other side in a contest, where the player may have the same person: in dark red, with a scarf.</summary>
+    /// <summary>Fights on the other side in a contest, where the player may have the same person: in dark red, with a scarf.</summary>
     public bool IsRival { get; init; }
     public BodyBuild? Build { get; init; }
     public HairStyle? Hair { get; init; }
@@ -39,7 +39,7 @@ public sealed record UnitSpec
     public Clothes? Clothes { get; init; }
     public float Size { get; init; } = 1;
 
-    /// <summary>One of <see cref="Heroes.Handfuls"/>, in place of the weapons.</summary>
+    /// <summary>One of <see cref="Heroes.CarriedThings"/>, in place of the weapons.</summary>
     public string? Carries { get; init; }
 
     /// <summary>

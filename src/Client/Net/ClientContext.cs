@@ -42,7 +42,7 @@ public class ClientContext
         Volatile.Write(ref handle, 0);
     }
 
-    /// <summary>That session has ended. An older one than the present doesn't matter.</summary>
+    /// <summary>A session has ended. One that is older than the present doesn't matter.</summary>
     public void OnDisconnected(int oldHandle)
     {
         if (oldHandle != 0 && Interlocked.CompareExchange(ref handle, 0, oldHandle) == oldHandle) ChangeState(State.Disconnected);

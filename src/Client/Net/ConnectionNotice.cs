@@ -9,16 +9,16 @@ internal static class ConnectionNotice
 
     public static string Connecting => 60080100.zorLoginString();
 
-    /// <summary>Of the boxes that end a shared battle.</summary>
+    /// <summary>The title of boxes that end a shared battle.</summary>
     public static string ErrorTitle => 60080101.zorLoginString();
 
     /// <summary>To be called in each frame of a wait: shows the short notice again whenever it has gone.</summary>
     public static void Keep(string text)
     {
-        // It would cover, again and again, what a dialog says.
+        // The notice would cover, again and again, what a dialog says.
         var (dialog, notice) = (UIManager.GetUI(eUIType.common_CommonPopup), UIManager.GetUI(eUIType.common_PopupSimple));
         if (dialog != null && dialog.IsOpen) return;
-        // Its window needs some frames to open.
+        // The notice's window needs some frames to open.
         if (notice != null && notice.IsOpen || MathF.Abs(Clock.RealTime - lastShown) < OpeningTime) return;
         lastShown = Clock.RealTime;
         Dialog.Note(text);

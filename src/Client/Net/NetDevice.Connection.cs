@@ -42,7 +42,7 @@ public partial class NetDevice
     {
         yield return WaitForSession(null);
         if (instance!.IsSessionClientConnected) action?.Invoke();
-        else if (action is not null) ProtocolLobby.Explain(null, Told.Count);
+        else if (action is not null) ProtocolLobby.Explain(null, ShownMessages.Count);
     }
 
     private static IEnumerator WaitForSession(Action? meanwhile)

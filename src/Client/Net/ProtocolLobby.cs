@@ -14,7 +14,8 @@ public static partial class ProtocolLobby
     private const string LogResultCodeFormat = "{0} ResultCode : {1}({2})";
 
     // What the log says when no answer comes; {0} is the class that was awaited.
-    private const string Silence = "Server response timeout. Expected {0}", SilenceWithColon = "Server response timeout : Expected {0}";
+    private const string TimeOutLog = "Server response timeout. Expected {0}";
+    private const string TimeOutLogWithColon = "Server response timeout : Expected {0}";
     internal const string NobodyWaits = "Nobody waits for it.";
     private const double StandardTime = 60, ProbeTime = 15;
 
@@ -37,14 +38,14 @@ public static partial class ProtocolLobby
         Block block = Block.Spinner,
         double seconds = StandardTime,
         int retries = 0,
-        string silence = Silence,
+        string timeOutLog = TimeOutLog,
         bool quietly = false
     )
         where T : Response, new()
     {
         yield return Send<T>(task, request, block, seconds, retries);
-        var answer = Take<T>(task, block, silence);
-        int told = Told.Count;
+        var answer = Take<T>(task, block, timeOutLog);
+        int shownBefore = ShownMessages.Count;
         if (answer is null) missing?.Invoke();
         else
         {
@@ -52,7 +53,7 @@ public static partial class ProtocolLobby
             else refused?.Invoke(answer);
             after?.Invoke();
         }
-        Explain(answer, told, quietly);
+        Explain(answer, shownBefore, quietly);
     }
 
     /// <summary>The first half of <see cref="Ask"/>, for tasks with several requests: gives what the task has to yield.</summary>
@@ -71,30 +72,30 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The second half: the answer, or nothing when none came, which the player reads.</summary>
-    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence, bool quietly = false)
+    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string timeOutLog = TimeOutLog, bool quietly = false)
         where T : Response
     {
-        var answer = Take<T>(task, block, silence);
-        if (answer is null) Explain(null, Told.Count, quietly);
+        var answer = Take<T>(task, block, timeOutLog);
+        if (answer is null) Explain(null, ShownMessages.Count, quietly);
         return answer;
     }
 
-    /// <summary>The same for whoever tells the player himself.</summary>
-    internal static T? Take<T>(Coroutine task, Block block, string silence = Silence) where T : Response
+    /// <summary>The answer, or nothing when none came, for whoever tells the player himself.</summary>
+    internal static T? Take<T>(Coroutine task, Block block, string timeOutLog = TimeOutLog) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
         if (task.Result is T answer) return answer;
-        QelDebug.LogError(string.Format(silence, typeof(T).Name));
+        QelDebug.LogError(string.Format(timeOutLog, typeof(T).Name));
         return null;
     }
 
     /// <summary>Tells the player why he was refused, or that no answer came, unless somebody has done so since <paramref
-    /// name="told"/>.</summary>
+    /// name="shownBefore"/>.</summary>
     /// <param name="answer">Nothing when none came.</param>
-    internal static void Explain(Response? answer, int told, bool quietly = false)
+    internal static void Explain(Response? answer, int shownBefore, bool quietly = false)
     {
         if (answer is { Result: true } || answer is not null && RefusalTexts.IsNoFailure(answer)) return;
-        bool known = Told.Count != told;
+        bool known = ShownMessages.Count != shownBefore;
         if (answer is not null && (known || RefusalTexts.IsExpected(answer))) QelDebug.Log(Summary(answer));
         else if (answer is not null) LogResultCode(answer);
         if (quietly)
@@ -143,7 +144,7 @@ public static partial class ProtocolLobby
     /// <summary>Tells the player that the server keeps silent; then it is back to the town.</summary>
     public static void ToLobbyWhenTimeOut() => ToLobbyAfter(2031.zorLoginString());
 
-    /// <summary>The same with the reason for which the end of a battle was refused.</summary>
+    /// <summary>Tells the player why the end of his battle was refused; then it is back to the town.</summary>
     internal static void ToLobbyAfter(Response refusal) => ToLobbyAfter(RefusalTexts.Of(refusal));
 
     private static void ToLobbyAfter(string reason) => Utill.ShowAlert(reason, static () =>

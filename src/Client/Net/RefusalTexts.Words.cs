@@ -9,7 +9,7 @@ public static partial class RefusalTexts
     private const int CannotWear = 60080012, NoOpponent = 60080013, NoReward = 60080018;
     private const int MarketFull = 60080031, NotForSale = 60080044, NoMileage = 60080033, LabyrinthClosed = 60080021;
 
-    /// <summary>For one request only.</summary>
+    /// <summary>Words for one request only.</summary>
     private static readonly Dictionary<(string Answer, int Code), Words> own = new()
     {
         [(nameof(FriendAddResp), FriendInviteAlready)] = new(1223),
@@ -79,7 +79,7 @@ public static partial class RefusalTexts
         [(nameof(GuildWarPvpOpponentSelectResp), IllegalCondition)] = new(60080030),
     };
 
-    /// <summary>For all others. What a player can't tell apart reads alike.</summary>
+    /// <summary>Words for all other requests. What a player can't tell apart reads alike.</summary>
     private static readonly Dictionary<int, int> general = new()
     {
         [InsufficientItem] = 1300445,

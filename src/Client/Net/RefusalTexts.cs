@@ -37,7 +37,7 @@ public static partial class RefusalTexts
     private static Words? OwnOf(Response refusal) =>
         own.TryGetValue((refusal.GetType().Name, refusal.ResultCode), out var words) ? words : null;
 
-    // These have their words in the set of the log-in.
+    // Codes that have their words among the texts of the log-in.
     private static int LoginTextOf(int code) => code switch
     {
         ResultCode.Timeout => 2008,

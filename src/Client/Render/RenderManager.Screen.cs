@@ -26,7 +26,7 @@ public static partial class RenderManager
 
     public static void FillScreenColor(Color color) => RenderAgent.Pass<ScreenFillColor>().Fill(color);
 
-    /// <summary>Also the colour that a fade has left.</summary>
+    /// <summary>Takes away the screen's colour, even one that a fade has left.</summary>
     public static void EmptyScreenColor()
     {
         RenderAgent.End<ScreenFillColor>();

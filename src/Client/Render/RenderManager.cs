@@ -37,7 +37,7 @@ public static partial class RenderManager
     public static QualityLevel GetQualityLevel() => qualityLevel_;
 
     /// <summary>Smooth edges, the shapes of shadows, bloom and the scenery's effects follow from it.</summary>
-    /// <param name="force">Also above what the machine can afford.</param>
+    /// <param name="force">Takes even a quality that the machine can't afford.</param>
     public static bool ApplyQuality(QualityLevel level, bool force)
     {
         if (isDirectionScene) return false;

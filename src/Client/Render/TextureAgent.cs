@@ -14,7 +14,7 @@ public static partial class TextureAgent
 
     static TextureAgent() => World.OnReset(static () => (globalRenderTexture_, made) = (null, 0));
 
-    /// <param name="rate">Its size beside the screen's.</param>
+    /// <param name="rate">The picture's size as a share of the screen's.</param>
     public static void GlobalRenderTextureRecreated(float rate) => globalRenderTexture_ = Picture(Shared, rate);
 
     public static void RenderTextureRelease() => globalRenderTexture_ = null;

@@ -39,13 +39,13 @@ public static class WindowSamples
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
         // What lies in the heroes' windows wears their colour.
-        window.AddComponent<Livery>().Colour = path.Contains("/hero") ? "" : AreaColours.Of(path);
+        window.AddComponent<ThemeColour>().Colour = path.Contains("/hero") ? "" : AreaColours.Of(path);
         // Who grows stands on his stage and is to be seen.
         if (Templates.Find(path)!.GetComponent<GrowthScreen>() == null && !IsTip(path))
         {
             var shade = new SceneObject("shade", window, ui: true);
             shade.Rect.Fill();
-            (shade.AddComponent<Veil>().Dusk, shade.GetComponent<Veil>()!.RaycastTarget) = (1, false);
+            (shade.AddComponent<BlurredBackground>().Dusk, shade.GetComponent<BlurredBackground>()!.RaycastTarget) = (1, false);
         }
         var room = Templates.Find(path)!.GetComponent<ISample>()?.Room ?? default;
         var frame = room == default ? null : Sheet(window, room);

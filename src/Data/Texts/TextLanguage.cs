@@ -5,7 +5,6 @@
 /// <param name="Guide">Where its page of the guide is.</param>
 public sealed record TextLanguage(eLocalize Number, string English, string Name, string Culture, Func<IStringTable> Texts, Func<HelpUrlTable, string> Guide)
 {
-    /// <summary>By their numbers.</summary>
     public static readonly TextLanguage[] All =
     [
         new(eLocalize.kor, "Korean", "한국어", "ko-KR", static () => new StringTableKor(), static page => page.Url_kor),
@@ -17,9 +16,9 @@ public sealed record TextLanguage(eLocalize Number, string English, string Name,
     public static readonly TextLanguage[] Written = [.. All.Where(static language => language.Name.Length > 0)];
 
     /// <summary>English for those that have no texts.</summary>
-    public static TextLanguage Of(eLocalize number) => All[Has((int)number) ? (int)number : (int)eLocalize.eng];
+    public static TextLanguage Of(eLocalize number) => Array.Find(All, language => language.Number == number) ?? Of(eLocalize.eng);
 
-    public static bool Has(int number) => number >= 0 && number < All.Length;
+    public static bool Has(eLocalize number) => Array.Exists(All, language => language.Number == number);
 
     /// <summary>The end of its files' names.</summary>
     public string Suffix => Number.ToString().ToUpperInvariant();

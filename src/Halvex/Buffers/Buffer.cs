@@ -5,7 +5,7 @@ namespace Halvex;
 
 /// <summary>
 /// A growing byte buffer made of borrowed segments, so that frames go to and from a socket without being copied.
-/// Its valid bytes lie between front and back; public positions count from the front.
+/// Valid bytes lie between front and back; public positions count from the front.
 /// </summary>
 public sealed class Buffer : IDisposable
 {

@@ -42,7 +42,7 @@ public abstract class Cell
 
     protected bool IsPresent(int bit) => fingerprint.Has(bit);
 
-    /// <summary>The same for a bit that the class is known to have.</summary>
+    /// <summary>Whether a field is set whose bit the class is known to have.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected bool Holds(int bit) => fingerprint.Holds(bit);
 

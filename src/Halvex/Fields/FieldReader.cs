@@ -12,7 +12,7 @@ public ref struct FieldReader : IFieldVisitor
 {
     const int MaxDepth = 32;
 
-    // Empty records and lists take a byte or two each, but cost an object.
+    // The most objects in one message: empty records and lists take a byte or two each, but cost an object.
     const int MaxObjects = 100_000;
 
     readonly ReadOnlySpan<byte> bytes;

@@ -88,7 +88,7 @@ public class ThreadlessFlow<TQueue> : EventBasedFlow<TQueue> where TQueue : Even
     public bool Wait(double seconds, out Event?[] actual, params Event[] expected) =>
         Wait(TimeSpan.FromSeconds(seconds), out actual, expected);
 
-    /// <summary>The same for several patterns, each of which takes an event of its own.</summary>
+    /// <summary>Waits for several patterns, each of which takes an event of its own.</summary>
     public bool Wait(TimeSpan timeout, out Event?[] actual, params Event[] expected)
     {
         actual = new Event?[expected.Length];

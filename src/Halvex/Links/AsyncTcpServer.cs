@@ -41,7 +41,7 @@ public class AsyncTcpServer(string name) : AbstractTcpServer(name)
             catch (Exception error)
             {
                 Trace.Info("{0} accept error : {1}", Name, error.Message);
-                // Such as when the process has no descriptors left, which the next try wouldn't change.
+                // With no descriptors left, for example, the next try would fail as well.
                 await Task.Delay(PauseAfterError).ConfigureAwait(false);
             }
         }

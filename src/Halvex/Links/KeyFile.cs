@@ -5,7 +5,7 @@ namespace Halvex;
 /// <summary>RSA key pairs as XML key values, made at the first start and kept in files that only their owner can read.</summary>
 public static class KeyFile
 {
-    /// <summary>What the handshake has room for.</summary>
+    /// <summary>The length of a key for which the handshake has room.</summary>
     public const int Bits = 1024;
 
     public static string Create()
@@ -22,7 +22,7 @@ public static class KeyFile
     }
 
     /// <summary>The key in a file that was copied from elsewhere, as it stands there.</summary>
-    /// <param name="isPair">It must have its private half as well.</param>
+    /// <param name="isPair">Asks for the private half as well.</param>
     public static string Read(string path, bool isPair)
     {
         try

@@ -10,7 +10,7 @@ namespace Host.Desktop.Bodies;
 /// </summary>
 internal sealed class Backdrop(PlacePainter places)
 {
-    // Without a graphics card the fine picture takes many times as long as a frame may.
+    // In how many frames the fine picture is drawn without a graphics card, strip by strip.
     private const int Strips = 12;
 
     private Target? picture, next, strip;

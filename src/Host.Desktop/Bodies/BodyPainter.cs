@@ -93,7 +93,7 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("softness", view.IsFine ? 1f : 0);
             unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
-            view.Hull.Draw();
+            view.OutlineMesh.Draw();
             if (look.Side is { } side) DrawSide(view, side, outline * SideWidth, SideDepth);
             Rlgl.SetCullFace(HideInside);
         }
@@ -106,7 +106,7 @@ internal sealed unsafe class BodyPainter
         unitOutline.Set("thickness", outline);
         unitOutline.Set("side", new Vector4(colour, 1));
         unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
-        view.Hull.Draw();
+        view.OutlineMesh.Draw();
     }
 
     /// <summary>Nothing but the shape. Its layers lie over each other, the widest first, so there are no lines in it.</summary>

@@ -13,7 +13,7 @@ internal sealed class CameraView(PlacePainter places)
     /// <summary>The frame in which the picture was drawn last.</summary>
     public int Drawn { get; set; } = -1;
 
-    /// <summary>It shows a place, so nothing behind the picture shines through.</summary>
+    /// <summary>The picture shows a place, so nothing behind it shines through.</summary>
     public bool IsFull { get; set; }
 
     public (Stage Stage, Target Target) Picture(int width, int height)

@@ -9,10 +9,10 @@ internal readonly record struct Eye(Vector3 At, Matrix4x4 View, Matrix4x4 Projec
 
     public static Eye Of(Camera camera) => new(camera.Transform.Position, camera.View, camera.Projection);
 
-    /// <summary>The same eye, for things whose origin lies at that point.</summary>
+    /// <summary>This eye for things whose origin lies at that point.</summary>
     public Eye From(Vector3 origin) => new(At - origin, Matrix4x4.CreateTranslation(origin) * View, Projection);
 
-    /// <summary>The same eye, for somebody who covers those that stand so many metres before him.</summary>
+    /// <summary>This eye for somebody who covers those that stand up to some metres before him.</summary>
     public Eye Before(Vector3 at, float metres)
     {
         float far = Vector3.Transform(at, View).Z, near = MathF.Max(far - metres, 1);

@@ -9,7 +9,7 @@ namespace Host.Desktop.Bodies;
 /// <summary>Draws the pieces of a battlefield that are in view, cheaply enough for a moving camera without a graphics card.</summary>
 internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
 {
-    /// <summary>The haze begins behind the fight and hides everything in the end; fine things aren't missed long before.</summary>
+    /// <summary>The metres at which the haze begins, hides everything, and hides fine things.</summary>
     private const float Clear = 15, Sight = 64, FineSight = 27;
 
     /// <summary>The box in which the sun's shadows fall.</summary>
@@ -19,7 +19,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private static readonly Vector3 stillHalf = new(24, 9, 13.5f);
     private const float StillAhead = 10, StillSteps = 4;
 
-    /// <summary>Few pebbles lie on floors.</summary>
+    /// <summary>The share of pebbles that is left on floors.</summary>
     private const float Swept = .4f;
     private const string Indoors = "hall";
 
@@ -42,7 +42,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// <summary>Before drawing; leaves another framebuffer bound.</summary>
     public void Prepare(PlaceBody place, Vector3 toSun) => Shade(place, toSun, shadedMiddle, shadedHalf, 3072, 1024);
 
-    /// <summary>The same for the picture of a resting camera, finer and only around what it sees.</summary>
+    /// <summary>Shadows for the picture of a resting camera: finer, and only around what it sees.</summary>
     public void PrepareStill(PlaceBody place, Vector3 toSun, in Eye eye)
     {
         var seen = (eye.At + Vector3.Normalize(new(eye.View.M13, 0, eye.View.M33)) * StillAhead) / StillSteps;

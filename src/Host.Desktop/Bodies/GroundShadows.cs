@@ -16,7 +16,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     /// <summary>How far a shadow may reach for each metre of height.</summary>
     private const float Steepest = .42f;
 
-    private readonly Spots spots = new();
+    private readonly OccupiedCells cells = new();
     private readonly Target sharp = new(Width, Height), soft = new(Width / 2, Height / 2);
 
     // Without a graphics card, reading what has just been drawn waits until everything else is drawn as well. A copy of it can be read at once.
@@ -26,7 +26,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     public void Prepare(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, Vector3 toSun)
     {
         Begin(eye);
-        spots.Clear();
+        cells.Clear();
         foreach (var (unit, view) in units)
         {
             // Who stands back in a crowd has only the spot below him.
@@ -39,13 +39,13 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         End();
     }
 
-    /// <summary>The same for units that stand at height 0.</summary>
+    /// <summary>For units that stand at height 0.</summary>
     /// <param name="lie">Nobody flies, even who usually does.</param>
     /// <param name="gathered">Below 1, what is held away from the body throws its shadow nearer to the feet.</param>
     public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun, bool lie = false, float gathered = 1)
     {
         Begin(eye);
-        spots.AddAll();
+        cells.AddAll();
         var toPicture = Matrix4x4.CreateScale(gathered, 1, gathered) * eye.ToClip;
         foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, lie ? 0 : Above(view.Body.Model)) * toPicture);
         End();
@@ -65,13 +65,13 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
                 var seen = Vector4.Transform(place, toPicture);
                 if (seen.W <= 0)
                 {
-                    spots.AddAll();
+                    cells.AddAll();
                     return;
                 }
                 var at = new Vector2(seen.X, -seen.Y) / seen.W / 2 + new Vector2(.5f);
                 (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
             }
-            spots.Add(low, high);
+            cells.Add(low, high);
         }
     }
 
@@ -91,7 +91,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         Clear(soft);
         batch.Begin(soft.Width, soft.Height);
         foreach (var shift in (ReadOnlySpan<Vector2>)[new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)])
-            spots.Draw(batch, sharp.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
+            cells.Draw(batch, sharp.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
         batch.Flush();
         if (copy is not null) Gl.Copy(soft.Framebuffer, soft.Width, soft.Height, copy.Framebuffer, copy.Width, copy.Height);
     }
@@ -102,7 +102,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     public void Lay(float width, float height)
     {
         batch.Begin(width, height);
-        spots.Draw(batch, Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
+        cells.Draw(batch, Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
         batch.Flush();
     }
 

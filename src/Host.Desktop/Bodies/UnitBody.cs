@@ -8,7 +8,7 @@ namespace Host.Desktop.Bodies;
 /// A unit's meshes on the graphics card, each made when it is first needed. Far away one with a quarter of the triangles looks the same,
 /// and a shadow needs hardly any.
 /// </summary>
-/// <param name="isClose">It will be seen from near first.</param>
+/// <param name="isClose">Seen from near first.</param>
 internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
 {
     private const float RoundDetail = 1.4f, FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f, LargeShadowCell = .045f;

@@ -12,7 +12,7 @@ internal readonly record struct UnitLook
 {
     private const float Palest = .6f;
 
-    // Whoever has been struck has a light edge for as long as that is to be seen.
+    // The strength of the light edge of whoever has been struck.
     private const float Edge = 1.2f;
 
     // In the shade things are a little blue.

@@ -25,10 +25,10 @@ internal sealed class UnitView
     private (Vector3 Feet, Vector3 Head) carried;
     private float height, small = Small, middling = Middling, large = Large; // in pixels
 
-    // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
+    // Pixels of height below which a unit counts as small. Without a graphics card a crowd of twenty costs more than a place, so more do.
     private const float Small = 170, SmallInCrowd = 205;
 
-    // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
+    // Pixels of height up to which light can be worked out at the corners, a mesh may have fewer triangles, and it needn't be round.
     private const float LitAtCorners = 215, Middling = 300, MiddlingInCrowd = 900, Large = 400;
 
     private const string Idle = "idle", Ready = "ready", Struck = "hit";
@@ -36,20 +36,20 @@ internal sealed class UnitView
     // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
     private const float Bent = .24f, WhileStriking = .35f;
 
-    // So many seconds after a blow's end he is on his guard again.
+    // Seconds after a blow's end until somebody is on his guard again.
     private const float BackOnGuard = .2f;
 
-    // Of whoever has short legs, higher feet would be before his face.
+    // The highest step of whoever has short legs, whose feet would be before his face.
     private const string Stubby = "stubby";
     private const float HighestFoot = 8;
     private static readonly string[] blows = ["attack", "skill"];
 
-    // Some shift their weight up to so much faster than others.
+    // The largest share by which some shift their weight faster than others.
     private const float Pace = .3f;
 
     public UnitBody Body { get; private set; } = null!;
 
-    /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
+    /// <summary>The unit covers so few pixels that its corners can be lit in their place.</summary>
     public bool IsSmall => height < LitAtCorners;
 
     /// <summary>A person so near that one sees what his clothes and his hair are made of.</summary>
@@ -59,7 +59,7 @@ internal sealed class UnitView
     public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : height < large ? Body.Near : Body.Round;
 
     /// <summary>The mesh that is widened to an outline. Around small bodies nobody misses corners, and a machine without a card is spared many.</summary>
-    public MeshBuffer Hull => Gl.Software && IsSmall ? Body.Tiny : Mesh;
+    public MeshBuffer OutlineMesh => Gl.Software && IsSmall ? Body.Tiny : Mesh;
 
     /// <summary>The mesh that suits its shadow.</summary>
     public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.LargeShadow;
@@ -137,8 +137,8 @@ internal sealed class UnitView
                 moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
         if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : WhileStriking));
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
-        for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
-            pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
+        for (int i = 0; unit.Flailing > 0 && i < loose.Length; i++)
+            pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Flailing;
         if (Body.Model.Moves == Stubby)
             foreach (var leg in legs) pose.Turn(leg).X = MathF.Max(pose.Turn(leg).X, HighestFoot);
         pose.Offset(Bone.Root) *= new Vector3(unit.Lunge, unit.Leap, unit.Lunge);

@@ -27,7 +27,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly PlacePainter places;
     private readonly FieldPainter fields;
     private readonly GroundShadows shadows;
-    private readonly Gleams gleams = new();
+    private readonly EffectLights effectLights = new();
     private readonly Stage screen = new();
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
@@ -49,7 +49,7 @@ internal sealed class WorldPainter : IViewSource
         shadows = new(bodies, batch);
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
-        ModelRenderer.Girth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
+        ModelRenderer.MeasureHalfWidth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
         ModelRenderer.Builder = place => Waits || placeStore.IsBuilt(place);
         ModelRenderer.Measure = body =>
         {
@@ -208,7 +208,7 @@ internal sealed class WorldPainter : IViewSource
     private void DrawBodies(in Eye eye, in Light light, int width, int height, bool? lifted)
     {
         bodies.Begin(eye, light, width, height);
-        gleams.Find();
+        effectLights.Find();
         foreach (bool faint in (ReadOnlySpan<bool>)[false, true])
         {
             foreach (var (unit, view) in units)
@@ -217,7 +217,7 @@ internal sealed class WorldPainter : IViewSource
                 var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye.Before(middle, unit.Before));
                 // Whoever has nothing to do with it keeps his own colours: he would seem to be struck.
-                bodies.DrawUnit(view, gleams.On(look, middle, 1 - unit.Shaded), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
+                bodies.DrawUnit(view, effectLights.On(look, middle, 1 - unit.Shaded), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye);
             }
             foreach (var (prop, mesh) in props)

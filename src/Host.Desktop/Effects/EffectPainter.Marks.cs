@@ -7,7 +7,7 @@ internal sealed partial class EffectPainter
 {
     private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f, Unheard = .2f, Rim = 2.4f;
 
-    /// <summary>How far the front reaches back, behind which the skill has filled its ground.</summary>
+    /// <summary>Metres that the front reaches back, behind which the skill has filled its ground, and its bright line.</summary>
     private const float Front = .6f, FrontLine = .12f;
 
     // An open shape has round corners, which are within its first and its last steps.
@@ -35,7 +35,7 @@ internal sealed partial class EffectPainter
             }
             float fill = Math.Clamp(mark.Fill, 0, 1);
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
-            float loud = mark.Loudness, seen = MathF.Min(1, loud / Unheard);
+            float loud = mark.Strength, seen = MathF.Min(1, loud / Unheard);
             if (loud <= 0) continue;
             float body = Warns(mark) ? loud * thin : loud;
             Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .13f * body, 0), 0, 0));
@@ -80,7 +80,7 @@ internal sealed partial class EffectPainter
     private static int PiecesOf(in GroundShape shape) =>
         shape.IsRound ? Math.Clamp((int)MathF.Ceiling(shape.Degrees / DegreesOfPiece), MostPieces / 3, MostPieces) : 1;
 
-    // Of the way from the near edge to the far one; short steps at both ends.
+    // The share of the way from the near edge to the far one; short steps at both ends.
     private static float Step(int i) => (1 - MathF.Cos(MathF.PI * i / Steps)) / 2;
 
     private void Fill(GroundMark mark, float near, float far, Corner pen)
@@ -115,7 +115,7 @@ internal sealed partial class EffectPainter
         }
     }
 
-    private static bool Warns(GroundMark mark) => mark is { Body: > 0, Tint.A: > 0, Loudness: > 0 };
+    private static bool Warns(GroundMark mark) => mark is { Body: > 0, Tint.A: > 0, Strength: > 0 };
 
     // Several that touch have one edge around them all.
     private static bool IsWithinOther(GroundMark mark, Vector2 at)
@@ -131,7 +131,7 @@ internal sealed partial class EffectPainter
     private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen, float width)
     {
         if (IsWithinOther(mark, (from + to) / 2)) return;
-        float outside = mark.Body + mark.Border * width * float.Lerp(SlimEdge, 1, mark.Loudness);
+        float outside = mark.Body + mark.Border * width * float.Lerp(SlimEdge, 1, mark.Strength);
         Add(
             On(mark, from.X, from.Y, outside, pen),
             On(mark, to.X, to.Y, outside, pen),

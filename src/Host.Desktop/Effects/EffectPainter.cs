@@ -15,7 +15,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
 
-    // What reaches less far from its middle, in pixels, needs no care at the ground, which isn't quite even.
+    // Pixels from its middle below which a particle needs no care at the ground, and metres by which that isn't quite even.
     private const float Small = 20, AboveGround = .25f;
 
     // What ends softly at the ground is drawn in cells of so many pixels.

@@ -15,13 +15,13 @@ internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, fl
 /// </summary>
 internal sealed class Emitter
 {
-    // For what falls out of the sky, as a share of its height.
+    // How far to the side things begin that fall out of the sky, as a share of their height.
     private const float Aslant = .45f;
 
-    // Whatever lasts for less doesn't fade in.
+    // Seconds below which a particle doesn't fade in.
     private const float Sudden = .5f;
 
-    // What lasts for less than this appears in so many seconds and is whole for longer.
+    // Particles that last for fewer seconds than the first appear within the second, and are whole for longer.
     private const float Short = 3, Appears = .06f;
 
     public string Image = "";
@@ -85,7 +85,7 @@ internal sealed class Emitter
         }
         if (Lands > 0)
         {
-            // It comes down aslant, and faster towards the ground.
+            // What falls comes down aslant, and faster towards the ground.
             float fallen = (isFalling ? time : birth) / Lands;
             fallen *= (1 + fallen) / 2;
             at += new Vector3(Aslant * (1 - fallen), -fallen, 0) * At;

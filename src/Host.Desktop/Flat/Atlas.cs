@@ -23,7 +23,7 @@ internal sealed unsafe class Atlas
 
     private readonly QuadBatch batch;
     private readonly List<Cell> free = [];
-    private Skyline room = new(0, 0);
+    private RectanglePacker room = new(0, 0);
     private byte[] framed = [];
 
     public uint Texture { get; private set; }

@@ -16,7 +16,7 @@ internal ref struct Brush(QuadBatch batch, uint texture, float textureWidth, flo
     /// <summary>Colours at the upper and lower end of this height.</summary>
     public Color Upper = Color.White, Lower = Color.White;
     public float Top = 1, Bottom = 0;
-    /// <summary>The same between these places, from left to right.</summary>
+    /// <summary>The colours change between these places, from left to right.</summary>
     public bool Sideways;
     public float Left = 0, Right = 1;
     /// <summary>One corner of the element is moved; all of it goes along as far as it is near.</summary>

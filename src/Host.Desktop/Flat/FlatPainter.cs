@@ -65,7 +65,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         // Where only a part is shown, the whole picture would be larger.
         var (across, up) = item.Part is { Width: > 0, Height: > 0 } ? (item.Part.Width, item.Part.Height) : (1, 1);
         float pixels = MathF.Min(item.Area.Width / across, item.Area.Height / up) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
-        return images.Get(images.InLivery(item.Image, item.Livery), pixels);
+        return images.Get(images.InThemeColour(item.Image, item.ThemeColour), pixels);
     }
 
     private void DrawImage(in DrawItem item)

@@ -15,10 +15,10 @@ internal sealed class ImageStore
     /// <summary>Icons are painted about as large as they are shown: reduced ones grow muddy, stretched ones blurred.</summary>
     private static readonly int[] iconSizes = [16, 20, 24, 30, 36, 44, 54, 64, UsualIcon, 88, 108, 144, 216, 360];
 
-    /// <summary>Its dark goes on beside it.</summary>
+    /// <summary>A dark picture with a clear middle; the dark goes on beside it.</summary>
     private const string Hole = "particle/hole";
 
-    /// <summary>Its corners stay round in a hole of any shape.</summary>
+    /// <summary>Pixels at the hole's corners that don't stretch, so that these stay round in any shape.</summary>
     private const int HoleCorner = 30;
 
     private readonly Atlas atlas;
@@ -43,7 +43,7 @@ internal sealed class ImageStore
     public static bool IsView(string name) => name.StartsWith(View, StringComparison.Ordinal);
 
     /// <summary>The name of an image in the colour of a window; its own where it has none in that colour.</summary>
-    public string? InLivery(string? name, string? colour)
+    public string? InThemeColour(string? name, string? colour)
     {
         if (string.IsNullOrEmpty(colour) || name is null || !name.StartsWith(Panel, StringComparison.Ordinal)) return name;
         if (worn.TryGetValue((name, colour), out string? found)) return found;

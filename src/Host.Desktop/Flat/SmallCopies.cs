@@ -10,7 +10,7 @@ namespace Host.Desktop.Flat;
 /// </summary>
 internal sealed class SmallCopies(Atlas atlas)
 {
-    /// <summary>So many frames a size must last before it gets a copy: what grows or shrinks passes many.</summary>
+    /// <summary>How many frames a size must last before it gets a copy: what grows or shrinks passes many.</summary>
     private const int Patience = 6;
 
     /// <summary>On larger pictures steps are hardly seen, and copies would take much time and room.</summary>

@@ -6,7 +6,7 @@ namespace Host.Desktop;
 /// <summary>Saves the picture of a frame as it is shown.</summary>
 public static class Screenshot
 {
-    // Of 255 steps of a colour.
+    // From which difference on a pixel looks clearly different, of 255 steps of a colour.
     private const int ClearlyOther = 24;
 
     private static string? file;
@@ -15,13 +15,13 @@ public static class Screenshot
     /// <summary>The next frame goes into a PNG file.</summary>
     public static void Ask(string path) => file = path;
 
-    /// <summary>The same, and a second file shows that frame without something.</summary>
+    /// <summary>Asks for a picture, and for a second file that shows the same frame without something.</summary>
     /// <param name="without">Leaves it out, and says where the two are to be compared, in pixels from the lower left corner.</param>
     public static void AskWithout(string path, Func<(Area Place, Action BringBack)> without) => (file, leaveOut) = (path, without);
 
     public static bool Pending => file is not null;
 
-    /// <summary>So many pixels of the place looked clearly different in the last two pictures of one frame.</summary>
+    /// <summary>How many pixels of the place looked clearly different in the last two pictures of one frame.</summary>
     public static int Difference { get; private set; }
 
     /// <summary>After drawing and before the picture is shown: afterwards it may be gone.</summary>

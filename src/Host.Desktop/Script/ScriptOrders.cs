@@ -11,7 +11,7 @@ public static class ScriptOrders
     private const float UsualPatience = 10;
     private const int DragSteps = 12, EagerFrames = 30;
 
-    /// <summary>What another thread does unnoticed gets so much real time after the game time is up.</summary>
+    /// <summary>Real time that the unnoticed work of other threads gets after the game time is up.</summary>
     private static readonly TimeSpan grace = TimeSpan.FromSeconds(10);
 
     /// <summary>Waits for so many seconds of game time at most; then the script fails, and says what is on the screen.</summary>
@@ -26,7 +26,7 @@ public static class ScriptOrders
         }
         for (long began = Stopwatch.GetTimestamp(); !happened();)
         {
-            if (Stopwatch.GetElapsedTime(began) > grace) throw new ScriptException($"{otherwise} after {patience} s.{Sight.Describe()}");
+            if (Stopwatch.GetElapsedTime(began) > grace) throw new ScriptException($"{otherwise} after {patience} s.{ScreenElements.Describe()}");
             InputScript.Idle();
             yield return null;
         }
@@ -74,7 +74,7 @@ public static class ScriptOrders
         Define("key", words => Hit(Enum.Parse<Key>(words[0], ignoreCase: true)));
         Define("type", words => Type(string.Join(' ', words).Trim('"')));
         Define("see", words => Until(() => IsBroughtIntoSight(words[0]), "It isn't to be seen", Patience(words)));
-        Define("gone", words => Until(() => !Sight.Find(words[0]).Exists(Sight.IsThere), "It is still there", Patience(words)));
+        Define("gone", words => Until(() => !ScreenElements.Find(words[0]).Exists(ScreenElements.IsThere), "It is still there", Patience(words)));
         Define("locked", words => Until(() => IsLocked(words[0]), "There is no such control that is switched off", Patience(words)));
         Define("shot", words => Shoot(words[0]));
         Once("move", words => Controls.InjectHover(Pixel(words, 0)));
@@ -108,8 +108,8 @@ public static class ScriptOrders
         yield return Until(() =>
         {
             var before = place;
-            var found = Sight.Find(path);
-            place = found.Select(static o => Sight.Reach(o)).FirstOrDefault(static point => point is not null);
+            var found = ScreenElements.Find(path);
+            place = found.Select(static o => ScreenElements.Reach(o)).FirstOrDefault(static point => point is not null);
             if (place is null) found.Exists(ScrollTowards);
             return place is not null && before is not null && HasComeToRest(before.Value, place.Value);
         }, "It can't be pressed", patience);
@@ -118,13 +118,13 @@ public static class ScriptOrders
 
     private static bool IsBroughtIntoSight(string path)
     {
-        var found = Sight.Find(path);
-        if (found.Exists(Sight.IsSeen)) return true;
+        var found = ScreenElements.Find(path);
+        if (found.Exists(ScreenElements.IsSeen)) return true;
         found.Exists(ScrollTowards);
         return false;
     }
 
-    private static bool IsLocked(string path) => Sight.Find(path).Exists(static o => Sight.Reach(o, evenIfLocked: true) is { } point && Sight.IsLockedAt(point));
+    private static bool IsLocked(string path) => ScreenElements.Find(path).Exists(static o => ScreenElements.Reach(o, evenIfLocked: true) is { } point && ScreenElements.IsLockedAt(point));
 
     /// <summary>Turns the wheel over the list that hides the element.</summary>
     private static bool ScrollTowards(SceneObject o)
@@ -163,7 +163,7 @@ public static class ScriptOrders
         yield return Drag(MiddleOf(from)!.Value, MiddleOf(to)!.Value);
     }
 
-    private static Vector2? MiddleOf(string path) => Sight.Find(path).Find(Sight.IsSeen) is { Transform: UIRect rect } ? rect.ScreenCenter : null;
+    private static Vector2? MiddleOf(string path) => ScreenElements.Find(path).Find(ScreenElements.IsSeen) is { Transform: UIRect rect } ? rect.ScreenCenter : null;
 
     private static IEnumerable Drag(Vector2 from, Vector2 to)
     {

@@ -39,7 +39,7 @@ public static class Clips
         return known[name] = clip;
     }
 
-    /// <summary>The same for a name in two parts, of which a text is made only the first time.</summary>
+    /// <summary>Finds a clip whose name has two parts, and joins these only the first time.</summary>
     internal static ClipInfo Find(string prefix, string state)
     {
         Span<char> name = stackalloc char[256];

@@ -25,7 +25,7 @@ public static class BuiltIn
         return null;
     }
 
-    /// <summary>The same, ready in a later frame.</summary>
+    /// <summary>Loads content in a later frame, for code that waits step by step.</summary>
     public static AssetLoad<T> LoadSteps<T>(string path) where T : class => new(() => Load<T>(path));
 
     internal static void Reset() => sources.Clear();

@@ -46,7 +46,7 @@ public struct DrawItem
     /// <summary>Name of the image, as "icons/item/potion" or "panel/popup".</summary>
     public string? Image;
     /// <summary>The colour that the image is worn in, where it exists in that colour.</summary>
-    public string? Livery;
+    public string? ThemeColour;
     /// <summary>The part of the image that is shown, 0 to 1, y up; empty for all of it.</summary>
     public Area Part;
     public Color Upper, Lower;

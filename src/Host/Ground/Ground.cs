@@ -10,7 +10,7 @@ public sealed class Ground : Component
     [Set] private int mask = 1;
     private WalkGround? laid;
 
-    /// <summary>Of a convex shape, counter-clockwise, as x and z in the object's space.</summary>
+    /// <summary>The corners of a convex shape, counter-clockwise, as x and z in the object's space.</summary>
     public List<Vector2> Corners { get => corners; set => corners = value; }
 
     public float Height { get => height; set => height = value; }

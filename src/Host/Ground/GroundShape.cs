@@ -86,7 +86,7 @@ public sealed class GroundMark : Component
     public float Body { get; set; }
 
     /// <summary>From 0 to 1: how strongly it is drawn. Quiet, it is a thin line around faintly coloured ground, and at 0 nothing.</summary>
-    public float Loudness { get; set; } = 1;
+    public float Strength { get; set; } = 1;
 
     /// <summary>In the world; what is open has it further out.</summary>
     public Vector3 Middle

@@ -23,7 +23,7 @@ public sealed class Walker : Component
     public Vector3 Velocity { get; set; }
     public bool HasPath => hasPath;
 
-    /// <summary>It runs, and has ground below it or close by.</summary>
+    /// <summary>The walker runs, and has ground below it or close by.</summary>
     public bool OnGround => IsActiveAndEnabled && WalkGround.Nearest(Transform.Position, out _, GroundReach, mask);
 
     public Vector3 Destination { get => destination; set => SetDestination(value); }

@@ -28,13 +28,13 @@ public sealed class Effect : Playback
     public Vector3 Spread { get; set; } = Vector3.One;
     public int Seed { get => seed; set => seed = value; }
 
-    /// <summary>It flies behind somebody, who covers it even if it is drawn over others.</summary>
+    /// <summary>The effect flies behind somebody, who covers it even if it is drawn over others.</summary>
     public bool Passes { get; set; }
 
-    /// <summary>It is seen before whoever stands there, whatever its parts are.</summary>
+    /// <summary>The effect is seen before whoever stands there, whatever its parts are.</summary>
     public bool Covers { get; set; }
 
-    /// <summary>So many metres nearer to the eye than it is, as whoever it belongs to is drawn.</summary>
+    /// <summary>By how many metres the effect is drawn nearer to the eye, as whoever it belongs to is.</summary>
     public float Before { get; set; }
 
     /// <summary>Of what reaches to its target in an arc: how high it is as a share of its way, if not as its recipe says, and how far from

@@ -74,7 +74,7 @@ public static class Sounds
     public static ISoundOutput? Output { get; set; }
 
     /// <summary>From where sounds with a place are heard; without one, from the main camera.</summary>
-    public static Transform? Ear { get; set; }
+    public static Transform? Listener { get; set; }
 
     /// <summary>Knows the length of a sound by name; nothing for a sound that doesn't exist.</summary>
     public static Func<string, SoundClip?>? Source { get; set; }
@@ -84,7 +84,7 @@ public static class Sounds
     /// <summary>How loud it is where the player listens, and from which side it comes: -1 left, 1 right.</summary>
     public static (float Volume, float Side) Heard(SoundVoice voice)
     {
-        if (voice.Position is not { } at || (Ear != null ? Ear : (Component?)Camera.Main) is not { } ear) return (voice.Loudness, 0);
+        if (voice.Position is not { } at || (Listener != null ? Listener : (Component?)Camera.Main) is not { } ear) return (voice.Loudness, 0);
         var seen = ear.Transform.InversePoint(at);
         float away = Math.Clamp((seen.Length() - Near) / (Reach - Near), 0, 1);
         return (voice.Loudness * (1 - away) * (1 - away), Math.Clamp(seen.X / Wide, -.8f, .8f));

@@ -18,7 +18,7 @@ public abstract class TimelineClip
     /// <param name="time">Since its own start.</param>
     protected internal virtual void Update(Timeline timeline, float time) { }
 
-    /// <summary>Also when its timeline is cut short.</summary>
+    /// <summary>Called at the clip's end, also when its timeline is cut short.</summary>
     protected internal virtual void End(Timeline timeline) { }
 }
 

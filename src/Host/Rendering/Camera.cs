@@ -34,7 +34,7 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer that the camera sees.</summary>
     public int Mask { get => mask; set => mask = value; }
     public Color Background { get => background; set => background = value; }
-    /// <summary>It keeps its place, so that a battlefield, too, is drawn only once, in all its detail.</summary>
+    /// <summary>The camera keeps its place, so that a battlefield, too, is drawn only once, in all its detail.</summary>
     public bool Rests { get => rests; set => rests = value; }
     /// <summary>Name of the picture that the camera draws into; none for the screen.</summary>
     public string? Target { get => target; set => target = value; }

@@ -30,7 +30,7 @@ public sealed class ModelRenderer : Renderer
     public Vector2 HeadTurn { get; set; }
 
     /// <summary>From 0 to 1: how loosely a unit's limbs and head flail.</summary>
-    public float Limp { get; set; }
+    public float Flailing { get; set; }
 
     /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
     public float Guard { get; set; }
@@ -50,7 +50,7 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how much darker it is because another one is to be seen.</summary>
     public float Shaded { get; set; }
 
-    /// <summary>It covers whoever stands so many metres before it.</summary>
+    /// <summary>How many metres before it somebody may stand and still be covered by it.</summary>
     public float Before { get; set; }
 
     /// <summary>How far its movement now carries the body from where it stands at rest.</summary>
@@ -69,9 +69,9 @@ public sealed class ModelRenderer : Renderer
 
     /// <summary>Half the width of a creature's body with its arms but without its wings; 0 for people, who are all alike, and without a
     /// window.</summary>
-    public float HalfWidth => Girth?.Invoke(this) ?? 0;
+    public float HalfWidth => MeasureHalfWidth?.Invoke(this) ?? 0;
 
-    public static Func<ModelRenderer, float>? Girth { get; set; }
+    public static Func<ModelRenderer, float>? MeasureHalfWidth { get; set; }
 
     /// <summary>Whether a place can be shown; it begins to be built when somebody asks. Always without a window.</summary>
     public static bool IsBuilt(string place) => Builder?.Invoke(place) ?? true;

@@ -7,7 +7,7 @@ public enum PassKind : byte
 {
     /// <summary>Covers it with the colour.</summary>
     Fill,
-    /// <summary>The same outside a circle: its middle, its radius and the width of its edge, in shares of the picture's height.</summary>
+    /// <summary>Covers what lies outside a circle: its middle, its radius and the width of its edge, in shares of the picture's height.</summary>
     Circle,
     /// <summary>The colour creeps in from the edges.</summary>
     Edge,

@@ -21,7 +21,7 @@ public abstract class HostObject
     /// <summary>Destroys at the end of this frame, or after a delay in game seconds.</summary>
     public static void Destroy(HostObject? target, float delay = 0)
     {
-        if (target != null) Graveyard.Add(target, delay);
+        if (target != null) DestructionQueue.Add(target, delay);
     }
 
     public static void DestroyNow(HostObject? target)

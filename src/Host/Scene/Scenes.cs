@@ -42,7 +42,7 @@ public static class Scenes
         return scene;
     }
 
-    /// <summary>The same in a later frame, for code that waits step by step.</summary>
+    /// <summary>Loads a scene in a later frame, for code that waits step by step.</summary>
     public static SceneLoad LoadSteps(string name, bool additive = false) => new(name, additive);
 
     public static void Unload(Scene scene)

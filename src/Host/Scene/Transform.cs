@@ -191,7 +191,7 @@ public class Transform : Component
 
     /// <summary>Places that follow from a layout are worked out here, when somebody asks.</summary>
     internal virtual void Settle() { }
-    /// <summary>The same without the layouts that still wait, for code that writes a place.</summary>
+    /// <summary>Works a place out without the layouts that still wait, for code that writes it.</summary>
     internal virtual void Anchor() { }
     internal virtual void OnMoved() { }
     internal virtual void OnTouched() { }

@@ -6,7 +6,7 @@ public static class PlainLetters
     // A sign of the private range stands for the bracket until the text is drawn.
     private const char Bracket = '\uE03C';
 
-    /// <summary>The same letters for a label, with all tags in them shown as they were typed. Not for sending or storing.</summary>
+    /// <summary>A typed text for a label, with all tags in it shown as they were typed. Not for sending or storing.</summary>
     public static string AsPlain(this string? typed) => typed?.Replace('<', Bracket) ?? "";
 
     internal static string Shown(string text) => text.Replace(Bracket, '<');

@@ -101,7 +101,7 @@ internal sealed class TextLines
     private static bool EndsSentence(string text, int space) =>
         space > 3 && text[space - 1] is '.' or '!' or '?' && !char.IsAsciiLetterUpper(text[space - 3]);
 
-    // Of several, as in a list, none is better than the others.
+    // Of several commas, as in a list, none is better than the others.
     private static bool EndsClause(string text, int space) =>
         space > 0 && text[space - 1] is ',' or ':' && text.AsSpan().IndexOfAny(',', ':') == text.AsSpan().LastIndexOfAny(',', ':');
 

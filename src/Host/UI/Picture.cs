@@ -9,11 +9,11 @@ internal struct Surroundings
     public float Alpha;
     public bool Touchable;
     /// <summary>The canvas takes no touches at all.</summary>
-    public bool Deaf;
-    /// <summary>See <see cref="Host.Livery"/>.</summary>
-    public string? Livery;
-    /// <summary>See <see cref="Host.Daylight"/>.</summary>
-    public bool IsDay;
+    public bool IgnoresTouches;
+    /// <summary>See <see cref="Host.ThemeColour"/>.</summary>
+    public string? ThemeColour;
+    /// <summary>See <see cref="Host.LightTheme"/>.</summary>
+    public bool InLightTheme;
 }
 
 /// <summary>
@@ -63,7 +63,7 @@ internal static class Picture
         Version++;
         List.Clear();
         targets.Clear();
-        Ink.Clear();
+        LightThemeColours.Clear();
         Collect();
         foreach (var sheet in sheets)
         {
@@ -127,7 +127,7 @@ internal static class Picture
     private static void Paint(Canvas canvas)
     {
         var around = Around(canvas.Transform.Parent);
-        PaintTree(canvas.Transform, canvas, around with { Deaf = !TakesTouches(canvas) });
+        PaintTree(canvas.Transform, canvas, around with { IgnoresTouches = !TakesTouches(canvas) });
     }
 
     private static void Paint(Effect effect)
@@ -149,15 +149,15 @@ internal static class Picture
             if (rect.canvas is { } other && !ReferenceEquals(other, sheet))
             {
                 if (other.SortsItself) return;
-                here.Deaf |= !TakesTouches(other);
+                here.IgnoresTouches |= !TakesTouches(other);
             }
             if (rect.group is { } group) Apply(group, ref here);
-            if (rect.livery is { } livery) here.Livery = livery.Colour;
-            if (rect.daylight is { } daylight) here.IsDay = !daylight.IsOver;
+            if (rect.themeColour is { } colour) here.ThemeColour = colour.Colour;
+            if (rect.lightTheme is { } theme) here.InLightTheme = !theme.IsOff;
             if (rect.graphic is { } graphic)
             {
                 if (here.Alpha > 0 && rect.mask is not { ShowsGraphic: false }) graphic.Draw(List, here);
-                if (here.Touchable && !here.Deaf && graphic.RaycastTarget) targets.Add(new(graphic, here.Clip));
+                if (here.Touchable && !here.IgnoresTouches && graphic.RaycastTarget) targets.Add(new(graphic, here.Clip));
             }
             if (rect.mask is { } mask)
             {
@@ -180,7 +180,7 @@ internal static class Picture
         here.Touchable = (here.Touchable || group.IgnoresGroupsAbove) && group.BlocksInput;
     }
 
-    /// <summary>The same for elements that aren't reached through their parents.</summary>
+    /// <summary>For elements that aren't reached through their parents.</summary>
     public static Surroundings Around(Transform? t)
     {
         var size = Canvas.PictureSize;
@@ -190,8 +190,8 @@ internal static class Picture
         {
             if (t is not UIRect rect) continue;
             if (rect.mask is { } mask) here.Clip = here.Clip.Shared(mask.Shown);
-            if (rect.livery is { } livery) here.Livery ??= livery.Colour;
-            if (!isTold && rect.daylight is { } daylight) (here.IsDay, isTold) = (!daylight.IsOver, true);
+            if (rect.themeColour is { } colour) here.ThemeColour ??= colour.Colour;
+            if (!isTold && rect.lightTheme is { } theme) (here.InLightTheme, isTold) = (!theme.IsOff, true);
             if (rect.group is not { } group || !open) continue;
             here.Alpha *= group.Alpha;
             here.Touchable &= group.BlocksInput;

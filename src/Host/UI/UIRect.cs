@@ -16,8 +16,8 @@ public sealed partial class UIRect : Transform
     // What sits on the same object, so that a frame needn't search for it.
     internal Graphic? graphic;
     internal CanvasGroup? group;
-    internal Livery? livery;
-    internal Daylight? daylight;
+    internal ThemeColour? themeColour;
+    internal LightTheme? lightTheme;
     internal Mask? mask;
     internal Canvas? canvas;
     internal Selectable? control;

@@ -14,7 +14,7 @@ internal sealed class Battlefields : JourneyFeature
     {
         script.Add("risen", words => UntilBody(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
         script.Add("plant", words => Once(() => Plant(Renderer.All.OfType<ModelRenderer>().First(thing => Is(thing, words[0]) && thing.GetComponent<FadeAlphaUpdator>() != null))));
-        script.Add("thrown", static _ => UntilBody(static body => body.Limp > 0.9f, "Nobody is thrown."));
+        script.Add("thrown", static _ => UntilBody(static body => body.Flailing > 0.9f, "Nobody is thrown."));
         script.Add("afterimage", static _ => UntilBody(Trails, "Nobody leaves an after-image."));
         script.Add("presented", static _ => ScriptOrders.Until(static () => CutsceneCameraActorController.instance!.isActive, "Nobody presents an ultimate.", Patience));
         script.Add("music", words => ScriptOrders.Until(() => BGMClipPlayer.instance!.Piece == (words[0] == "none" ? "" : words[0]), "That music isn't playing.", 10));

@@ -31,7 +31,7 @@ internal sealed class Equipment : JourneyFeature
     private static IEnumerable PressThing(InputScript script, int code, int? upgrade)
     {
         const int Turns = 60;
-        Host.SceneObject? Find() => Sight.Find(nameof(uInventory_ItemSlot)).Find(card => card.GetComponent<uInventory_ItemSlot>() is { } slot && Sight.Reach(card) is not null
+        Host.SceneObject? Find() => ScreenElements.Find(nameof(uInventory_ItemSlot)).Find(card => card.GetComponent<uInventory_ItemSlot>() is { } slot && ScreenElements.Reach(card) is not null
             && (slot.ItemIndex == code || Qel.Logics.Item.instance.GetEquipItem(slot.Serial) is { } piece && piece.Id == code && piece.Upgrade == (upgrade ?? piece.Upgrade)));
         yield return script.Do($"see {nameof(uInventory_ItemSlot)}");
         for (int turn = 0; turn < Turns; turn++)
@@ -44,7 +44,7 @@ internal sealed class Equipment : JourneyFeature
     }
 
     private static IEnumerable PressMaterial(int code, int nth) => PressCard(() =>
-        Sight.Find($"{nameof(uEquipment_MaterialEquipInventory)}/{nameof(uEquipment_MaterialEquipSlot)}")
+        ScreenElements.Find($"{nameof(uEquipment_MaterialEquipInventory)}/{nameof(uEquipment_MaterialEquipSlot)}")
             .Where(slot => Qel.Logics.Item.instance.GetEquipItem(slot.GetComponent<uEquipment_MaterialEquipSlot>()!.EquipSerial)?.Id == code).ElementAtOrDefault(nth - 1));
 
     /// <summary>Once it is found and has come to rest.</summary>
@@ -55,7 +55,7 @@ internal sealed class Equipment : JourneyFeature
         {
             var card = find();
             var before = place;
-            place = card == null ? null : Sight.Reach(card);
+            place = card == null ? null : ScreenElements.Reach(card);
             return before is not null && place is not null && ScriptOrders.HasComeToRest(before.Value, place.Value);
         }, "No such card can be pressed.");
         yield return ScriptOrders.Click(place!.Value);

@@ -29,7 +29,7 @@ internal sealed class Events : JourneyFeature
         const int MostTurns = 30;
         string entry = $"uEventPopup_Main_MenuSlot/{title}";
         yield return script.Do("see uEventPopup_Main_MenuSlot");
-        for (int turns = 0; turns < MostTurns && Sight.Find(entry).Count == 0; turns++) yield return script.Do("scroll menuScroll_ -3");
+        for (int turns = 0; turns < MostTurns && ScreenElements.Find(entry).Count == 0; turns++) yield return script.Do("scroll menuScroll_ -3");
         yield return script.Do("wait 0.5");
         yield return script.Do($"press {entry}");
         yield return script.Do($"see rawImage_/{title}");

@@ -46,7 +46,7 @@ internal sealed class Growth : JourneyFeature
     private static IEnumerable Spend(int unit)
     {
         var heroes = Qel.Logics.Hero.instance;
-        return Equipment.PressCard(() => Sight.Find($"{nameof(uHeroInfos_MaterialHeroInventory)}/{nameof(uHeroInfos_MaterialHeroSlot)}").FirstOrDefault(card =>
+        return Equipment.PressCard(() => ScreenElements.Find($"{nameof(uHeroInfos_MaterialHeroInventory)}/{nameof(uHeroInfos_MaterialHeroSlot)}").FirstOrDefault(card =>
             heroes.GetHero(card.GetComponent<uHeroInfos_MaterialHeroSlot>()!.HoreId) is { } hero && hero.HeroUnit == unit && !heroes.IsExistMaterialHeroList(hero.HeroId)));
     }
 }

@@ -57,10 +57,10 @@ internal sealed class HeroScreens : JourneyFeature
         for (int turn = 0; turn < Turns; turn++)
         {
             yield return ScriptOrders.Wait(0.3f);
-            var card = Sight.Find(nameof(uHeroInfos_HeroSlot)).FirstOrDefault(slot =>
+            var card = ScreenElements.Find(nameof(uHeroInfos_HeroSlot)).FirstOrDefault(slot =>
                 Logics.Hero.instance.GetHero(slot.GetComponent<uHeroInfos_HeroSlot>()!.HoreId) is { } hero && hero.HeroUnit == unit && hero.Level == (level ?? hero.Level));
             if (card == null) yield return script.Do($"scroll uHeroInfos/scroll_ {(turn == 0 ? 200 : -5)}");
-            else if (Sight.Reach(card) is { } place)
+            else if (ScreenElements.Reach(card) is { } place)
             {
                 yield return ScriptOrders.Click(place);
                 yield return ScriptOrders.Wait(0.1f);

@@ -14,7 +14,7 @@ internal sealed class Heroes : JourneyFeature
         ["hero"] = static (player, n) => Add(player, n[0], n.Length > 1 ? n[1] : 1, n.Length > 2 ? n[2] : 0),
     };
 
-    /// <summary>His party is strong; the others have everything before them.</summary>
+    /// <summary>The veteran's party is strong; his other heroes have everything before them.</summary>
     public override void Equip(Player veteran)
     {
         foreach (var (place, hero) in veteran.Heroes.ToArray().Index()) veteran.Heroes[place] = Make(veteran, hero.HeroId, hero.Unit, level: 40, stars: 5);

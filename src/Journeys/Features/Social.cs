@@ -23,7 +23,7 @@ internal sealed class Social : JourneyFeature
     /// <summary>"face NAME": presses the portrait beside that player's last line in the chat.</summary>
     private static IEnumerable PressFace(InputScript script, string name)
     {
-        int line = Enumerable.Range(1, Sight.Find("uCommonChatSlot").Count).Last(place => Sight.Find($"uCommonChatSlot[{place}]/otherNickName_/\"{name}\"").Count > 0);
+        int line = Enumerable.Range(1, ScreenElements.Find("uCommonChatSlot").Count).Last(place => ScreenElements.Find($"uCommonChatSlot[{place}]/otherNickName_/\"{name}\"").Count > 0);
         yield return script.Do($"press uCommonChatSlot[{line}]/OnUserInfo");
     }
 

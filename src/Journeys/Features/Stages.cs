@@ -90,7 +90,7 @@ internal sealed class Stages : JourneyFeature
     }
 
     private static (string Window, string Way)? WayOn() => waysOn.Select(static way => ((string, string)?)way)
-        .FirstOrDefault(static way => way is var (window, button) && Sight.Find($"{window}/{button}").Exists(static o => Sight.Reach(o) is not null));
+        .FirstOrDefault(static way => way is var (window, button) && ScreenElements.Find($"{window}/{button}").Exists(static o => ScreenElements.Reach(o) is not null));
 
     private static void Clear(Player player, int last, int stars)
     {

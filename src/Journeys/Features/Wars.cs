@@ -21,7 +21,7 @@ internal sealed class Wars : JourneyFeature
         },
         ["war"] = static (player, _) =>
         {
-            var (own, party, army) = (player.Own<Warrior>(), player.Parties[0], Army.Of(player));
+            var (own, party, army) = (player.Own<GuildWarPlayer>(), player.Parties[0], Army.Of(player));
             var spare = player.Heroes.First(hero => Presets.CanFight(hero) && !player.Members(party).Exists(member => member.Unit == hero.Unit));
             own.Defence = new() { Type = PartyType.GuildWar, Heroes = PartyRules.EmptySlots() };
             PartyRules.Place(own.Defence.Heroes, spare.HeroId, UnitTable.GetData(spare.Unit).eBattleType);

@@ -12,10 +12,10 @@ internal sealed record GuestSetUp(string Name, string SharedFolder, string Folde
 internal sealed record ServerAddress(string Gateway, string ClientKey, string ServerKey);
 
 /// <summary>Lets a guest play one beat.</summary>
-internal sealed record Cue(string? Order, ServerAddress Servers);
+internal sealed record BeatOrder(string? Order, ServerAddress Servers);
 
 /// <summary>How a guest's beat has ended.</summary>
-internal sealed record Echo(bool IsBusy, string? Failure, Dictionary<string, string>? Reading);
+internal sealed record BeatReport(bool IsBusy, string? Failure, Dictionary<string, string>? Reading);
 
 /// <summary>Another player of a journey. The game's state is static, so he is a process of his own, which ends when its input does.</summary>
 internal sealed class Guest : IDisposable
@@ -23,7 +23,7 @@ internal sealed class Guest : IDisposable
     /// <summary>Tells a guest's echoes from whatever else his process prints.</summary>
     public const string Mark = "echo ";
 
-    /// <summary>Of real time, for a beat that hangs. The first ones start a whole program.</summary>
+    /// <summary>The real time after which a beat hangs. The first ones start a whole program.</summary>
     private static readonly TimeSpan longestBeat = TimeSpan.FromMinutes(3);
 
     private readonly Process process;
@@ -41,7 +41,7 @@ internal sealed class Guest : IDisposable
 
     public string Name { get; }
 
-    /// <summary>He has been asked to join, and hasn't ended.</summary>
+    /// <summary>The guest has been asked to join, and hasn't ended.</summary>
     public bool IsThere { get; set; }
 
     public bool IsDone => !isBusy && orders.Count == 0;
@@ -55,7 +55,7 @@ internal sealed class Guest : IDisposable
     {
         string? order = isBusy || orders.Count == 0 ? null : orders.Dequeue();
         (isBusy, isCued) = (isBusy || order is not null, true);
-        process.StandardInput.WriteLine(JsonSerializer.Serialize(new Cue(order, servers)));
+        process.StandardInput.WriteLine(JsonSerializer.Serialize(new BeatOrder(order, servers)));
     }
 
     /// <summary>Waits for the end of his beat; his failure is the journey's.</summary>
@@ -66,9 +66,9 @@ internal sealed class Guest : IDisposable
         using var watchdog = new Timer(_ => process.Kill(), null, longestBeat, Timeout.InfiniteTimeSpan);
         string? line;
         while ((line = process.StandardOutput.ReadLine()) is not null && !line.StartsWith(Mark, StringComparison.Ordinal)) { }
-        var echo = line is null ? new(false, "His game has ended.", null) : JsonSerializer.Deserialize<Echo>(line[Mark.Length..])!;
-        if (echo.Failure is not null) throw new ScriptException($"{Name}: {echo.Failure}\nIn the own game:");
-        (isBusy, Reading) = (echo.IsBusy, echo.Reading ?? Reading);
+        var report = line is null ? new(false, "His game has ended.", null) : JsonSerializer.Deserialize<BeatReport>(line[Mark.Length..])!;
+        if (report.Failure is not null) throw new ScriptException($"{Name}: {report.Failure}\nIn the own game:");
+        (isBusy, Reading) = (report.IsBusy, report.Reading ?? Reading);
     }
 
     /// <summary>Without a word to anybody.</summary>

@@ -17,7 +17,7 @@ public sealed partial class Journey
         (asGuest, pictures, orders) = (setUp, setUp.Pictures, [(1, Obey)]);
         SharedFiles.Borrow(setUp.SharedFolder);
         Game = new Installation(faults, setUp.Folder);
-        if (setUp.UsesWire) pace.Wire = new();
+        if (setUp.UsesWire) linkSync.Wire = new();
     }
 
     /// <summary>Before the names of his pictures.</summary>
@@ -32,12 +32,12 @@ public sealed partial class Journey
         return 1;
     }
 
-    private static void Say(Echo echo) => Console.WriteLine(Guest.Mark + JsonSerializer.Serialize(echo));
+    private static void Say(BeatReport report) => Console.WriteLine(Guest.Mark + JsonSerializer.Serialize(report));
 
     private void AddGuestOrders()
     {
         script.Add(Obey, _ => ObeyForGood());
-        Add("later", words => AuthNetwork.LogonTime += Spans.Read(words[0]));
+        Add("later", words => AuthNetwork.LogonTime += TimeSpans.Read(words[0]));
         script.Add("recall", _ => Recall());
         script.Add("compare", _ => CompareWithLogIn());
         Add("close", _ => Game.Close());
@@ -71,7 +71,7 @@ public sealed partial class Journey
             Environment.Exit(0);
             return;
         }
-        var cue = JsonSerializer.Deserialize<Cue>(line)!;
-        (cued, Game.Remote) = (cue.Order ?? cued, cue.Servers);
+        var beat = JsonSerializer.Deserialize<BeatOrder>(line)!;
+        (cued, Game.Remote) = (beat.Order ?? cued, beat.Servers);
     }
 }

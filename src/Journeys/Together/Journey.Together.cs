@@ -14,7 +14,7 @@ public sealed partial class Journey
     private const float AgreeTime = 10;
 
     private readonly List<Guest> guests = [];
-    private readonly Pace pace = new();
+    private readonly LinkSync linkSync = new();
     private readonly Readings readings = new();
 
     /// <summary>The own game is loading the tables anew, which its servers read too.</summary>
@@ -26,14 +26,14 @@ public sealed partial class Journey
     private static (string[] Players, string[] Order) Addressed(string line) =>
         InputScript.Words(line) is var words && words[0].EndsWith(':') ? (words[0][..^1].Split(','), words[1..]) : ([OwnName], words);
 
-    /// <summary>Their programs start while the own player gets ready.</summary>
+    /// <summary>Starts the guests' programs while the own player gets ready.</summary>
     private void StartGuests()
     {
         var lines = orders.ConvertAll(static order => Addressed(order.Text));
         bool Does(string player, string order) => lines.Exists(line => line.Order[0] == order && (line.Players.Contains(player) || line.Players is [Everybody]));
         foreach (string name in lines.Where(static line => line.Order[0] == "join").SelectMany(static line => line.Order[1..]))
             guests.Add(new(name, Does(name, "shot") ? pictures : null, Does(name, "link")));
-        if (Does(OwnName, "link")) pace.Wire = new();
+        if (Does(OwnName, "link")) linkSync.Wire = new();
     }
 
     private void AddOrdersForSeveral()
@@ -43,7 +43,7 @@ public sealed partial class Journey
         script.Add("same", Same);
         script.Add("restarts", RestartEach);
         Add("kill", words => Kill(words[0]));
-        Add("link", words => pace.Wire!.Obey(words));
+        Add("link", words => linkSync.Wire!.Obey(words));
     }
 
     private Guest GuestCalled(string name) => guests.Find(guest => guest.Name == name) ?? throw new ScriptException($"Nobody called {name} joins.");
@@ -58,12 +58,12 @@ public sealed partial class Journey
     {
         if (asGuest is not null)
         {
-            pace.Settle(withLobby: true);
+            linkSync.WaitForLinks(withLobby: true);
             EndGuestsBeat();
             return;
         }
         var present = Present;
-        pace.Settle(withLobby: present.Count > 0 || Game.HasRooms);
+        linkSync.WaitForLinks(withLobby: present.Count > 0 || Game.HasRooms);
         present.ForEach(static guest => guest.Await());
         Game.CatchUp();
         if (!areGuestsHeld) present.ForEach(guest => guest.Cue(Game.Address));

@@ -57,5 +57,5 @@ internal sealed class Readings
 
     /// <summary>In no order, since each player may see himself first.</summary>
     private static string Texts(string element) =>
-        string.Join(" | ", Sight.Find(element).Where(Sight.IsThere).SelectMany(Sight.TextsIn).Order(StringComparer.Ordinal));
+        string.Join(" | ", ScreenElements.Find(element).Where(ScreenElements.IsThere).SelectMany(ScreenElements.TextsIn).Order(StringComparer.Ordinal));
 }

@@ -6,7 +6,7 @@ namespace Qel.Shared;
 [Message(507)] public partial class MultiplayGameStartResp : GameResponse;
 [Message(509)] public partial class MultiplayGameEndResp : GameResponse;
 
-/// <summary>This member has loaded the battle. Nothing answers it.</summary>
+/// <summary>The sender has loaded the battle. Nothing answers the message.</summary>
 [Message(510)]
 public partial class MultiplayGameReady : GameRequest
 {

@@ -16,7 +16,7 @@ static class GalleryBattle
 
     private static readonly (float X, float Z)[] rivals = [(1.4f, -.4f), (3.1f, 2.5f), (3.7f, -.5f), (4.8f, 2.8f)];
 
-    /// <summary>Who prepares a spell meanwhile.</summary>
+    /// <summary>The place in the party of who prepares a spell while the first one strikes.</summary>
     private const int Caster = 3;
 
     /// <summary>Before a fight, and on the way through a stage, nobody has a bar.</summary>
@@ -26,7 +26,7 @@ static class GalleryBattle
     /// <summary>Fighters stand open to the eye, as <see cref="FightPicture"/> draws them.</summary>
     private const float Cheer = .62f, HeroesTurn = 124, FoesTurn = 228;
 
-    /// <param name="window">Its kind or, of a part, its path.</param>
+    /// <param name="window">The window's kind or, of a part, its path.</param>
     public static bool Holds(string window) =>
         window.StartsWith("battle_", StringComparison.Ordinal) || window.StartsWith("uis/kor/battle/", StringComparison.OrdinalIgnoreCase);
 
@@ -148,7 +148,7 @@ static class GalleryBattle
     }
 
     /// <summary>The camera of a fight keeps everybody beside what covers the left of its picture.</summary>
-    /// <param name="covered">Of a third of the picture.</param>
+    /// <param name="covered">The share of a third of the picture that a window covers.</param>
     private static Camera Beside(string land, float covered) =>
         Stage.Open(land, new(0, 3.4f + 1.1f * covered, -8.9f - 3.5f * covered), new(-1.9f * covered, 1.05f + .15f * covered, 0), 31);
 

@@ -36,7 +36,7 @@ sealed class GalleryPlace(params SceneObject[] town)
         Leave();
         if (atTitle.Contains(window))
         {
-            place = TitleStage.Take();
+            place = TitleBackground.Take();
             foreach (var part in town) part.SetActive(false);
             if (place != null) place.SetActive(true);
             return;
@@ -88,7 +88,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
             else stage.SetHeroModel(HeroOf(window), eZoomType.eZoomInComplete);
             if (window.GetComponent<GrowthScreen>() is { } growth) growth.Enter(stage);
-            // His sample is a try that has failed.
+            // The sample of an upgrade's result is a try that has failed.
             hasFailed = window.GetComponent<uHeroInfos_UpgradeResult>() != null;
             deed = window.GetComponent<UIBase>() as IColoursHall;
         }
@@ -125,7 +125,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     public bool IsReady()
     {
         double waited = Clock.RealTime - openedAt;
-        bool hasOutlook = place == null && SceneObject.FindAll<Outlook>().Length > 0;
+        bool hasOutlook = place == null && SceneObject.FindAll<WindowBackdrop>().Length > 0;
         if (hasOutlook && waited <= LastStep) return false;
         if (place == null || waited > LongestWait)
         {

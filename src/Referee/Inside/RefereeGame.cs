@@ -60,7 +60,7 @@ internal sealed class RefereeGame : StageBattleGame
     public RefereeReport Report(bool listsEffects)
     {
         var report = Server.TakeVerdicts();
-        if (listsEffects) report.Effects = EffectRoll.Lines(BattleActorAgent.Actors.Values);
+        if (listsEffects) report.Effects = EffectList.Lines(BattleActorAgent.Actors.Values);
         report.Units = [.. BattleActorAgent.Actors.Values.Where(static actor => !actor.IsActorType(BattleActor.ActorType.Summon)).Select(Describe)];
         return report;
     }

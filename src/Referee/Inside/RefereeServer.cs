@@ -12,7 +12,7 @@ namespace Referee.Inside;
 internal sealed class RefereeServer : GameServer
 {
     private readonly MultiplayBattleServer.MultiplayBattleSync sheet = new();
-    private readonly SummonRoll summons = new();
+    private readonly SummonList summons = new();
     private readonly Rights rights = new();
     private List<DeathMatchSyncInfo> records = [];
     private int refused;

@@ -2,7 +2,7 @@ namespace Qel.Shared;
 
 public static class ScoreRules
 {
-    /// <summary>Who leads by so much is expected to win ten matches of eleven.</summary>
+    /// <summary>The lead in score with which a player is expected to win ten matches of eleven.</summary>
     private const double Lead = 400;
 
     /// <summary>What a match does to a score: the less its outcome was to be expected, the more, and at least one point.</summary>

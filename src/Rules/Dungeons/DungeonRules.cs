@@ -33,7 +33,7 @@ public static class DungeonRules
     public static (int Stars, int Item, int Count)[] StarRewards(this ChapterTable row) =>
         [(row.ClearCount01, row.RewardItem01, row.RewardItemNum01), (row.ClearCount02, row.RewardItem02, row.RewardItemNum02), (row.ClearCount03, row.RewardItem03, row.RewardItemNum03)];
 
-    /// <summary>They are claimed in order and counted from 1.</summary>
+    /// <summary>Rewards for stars are claimed in order and counted from 1.</summary>
     public static bool IsNextReward(ChapterRecord record, int step) => step == record.Completion + 1
         && ChapterTable.table_.FindData(record.ChapterId)?.StarRewards() is { } steps && step <= steps.Length && record.Stars >= steps[step - 1].Stars;
 

@@ -37,14 +37,14 @@ public class EventDrawingBoard(EventData kind) : EventContent(kind)
         if (running.EventIndex != record.EventIndex || GetRewardList(record).Count == 0) Reset(query.Time, record);
         var cells = GetRewardList(record);
         if (cells.Count == 0) return EventState.Ended;
-        if (Kind != EventData.DrawingBoardEvent) return EventState.Rewardable;
+        if (Kind == EventData.BlueMarbleEvent) return EventState.Rewardable;
         if (record.Reward == 1 || !cells.Exists(static cell => cell.Count > 0)) return EventState.Rewarded;
         return cells.Find(cell => cell.Type == query.Step) is { Count: >= 1 } ? EventState.Rewardable : EventState.InProgress;
     }
 
     public override void SetRewardReceived(byte step, DateTime time, EventProgress record)
     {
-        if (Kind == EventData.DrawingBoardEvent)
+        if (Kind != EventData.BlueMarbleEvent)
         {
             if (!Take(record, step)) return;
             if (step == 0) record.Reward = 1;

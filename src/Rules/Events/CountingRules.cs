@@ -25,7 +25,7 @@ public class EventCrescent(EventData kind) : EventContent(kind)
 /// <summary>A gauge that pays once in each turn.</summary>
 public class EventFullMoon(EventData kind) : EventContent(kind)
 {
-    /// <summary>For each hero of the event whom the player owns.</summary>
+    /// <summary>What each hero of the event adds whom the player owns.</summary>
     public const int BonusPercent = 10;
 
     private const int FirstResetKey = 3100, MAXRESET_ACCUMCOUNT = 4;

@@ -17,7 +17,7 @@ public class EventInfoData : IEnumerable<EventInfo>
     /// <summary>The event in which the record was begun.</summary>
     public EventInfo? GetEvent(EventProgress record) => GetEvents(record.EventType, record.EventIndex).Find(info => Holds(info, record.StartTime));
 
-    /// <summary>The same, if it still runs.</summary>
+    /// <summary>The event of a record, if it still runs.</summary>
     public EventInfo? GetEvent(EventProgress record, DateTime time) =>
         GetEvents(record.EventType, record.EventIndex).Find(info => Runs(info, record.StartTime) && Runs(info, time));
 

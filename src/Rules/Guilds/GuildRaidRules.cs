@@ -16,7 +16,7 @@ public static class GuildRaidRules
 
     public static int PartySize => Global.Int(2128);
 
-    /// <summary>Its first reward is the oil, its second the gold that the guild pays.</summary>
+    /// <summary>A row whose first reward is the oil, and the second the gold that the guild pays.</summary>
     public static ItemDropTable? CostOf(DungeonTable dungeon) => ItemDropTable.table_.FindData(dungeon.NeedItem);
 
     public static int BossHp(int dungeon)

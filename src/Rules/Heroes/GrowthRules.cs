@@ -33,7 +33,7 @@ public static class GrowthRules
         return ((int)MathF.Floor(exp), gold);
     }
 
-    /// <summary>Of the same class, or the sprite of that class.</summary>
+    /// <summary>Whether a material is of the target's class, or the sprite of that class.</summary>
     public static bool IsSameBattleType(BattleType target, BattleType material) =>
         target.IsFighter() && (material == target || material - BattleType.Defence_Exp == target - BattleType.Defence);
 
@@ -70,7 +70,7 @@ public static class GrowthRules
     /// <summary>The unit that one of this unit awakens to.</summary>
     public static UnitTable? Awakened(UnitTable unit) => unit.HeroAwake > 0 ? UnitTable.table_.FindData(unit.HeroAwake) : null;
 
-    /// <summary>Such an awakening also takes a twin who has grown as far.</summary>
+    /// <summary>An awakening to the tier of myths also takes a twin who has grown as far.</summary>
     public static bool AwakensToMyth(UnitTable unit) => Awakened(unit)?.Tier >= TableExtended.MythologyTier;
 
     private static float Chance(CombineType type, int step, int? tier) => CombineRow(type, step, tier)?.Reward1_prob ?? 0;

@@ -15,7 +15,7 @@ public static class PotentialRules
     public static int UpgradeToLearn(HeroPotentialityEffectTable row) =>
         Value(row.eSlotType == SlotType.Stat ? HeroPotentiality_Acquisition_Nomal : HeroPotentiality_Acquisition_Specialization);
 
-    /// <summary>Of raising a skill from that level; learning is the step from 0. Gold stands in the first column.</summary>
+    /// <summary>The price of raising a skill from a level; learning is the step from 0. Gold stands in the first column.</summary>
     public static UnitGrowthTable? Price(int level) => HeroRules.GrowthRow(GrowthType.HeroPotentialityEffetEnhance, BattleType.None, level);
 
     public static HeroPotentialityEffectTable? RowOf(int skill) => HeroPotentialityEffectTable.table_.Values.FirstOrDefault(row => row.Effect == skill);

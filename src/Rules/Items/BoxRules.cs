@@ -5,7 +5,7 @@ namespace Qel.Shared;
 /// <summary>What the rows of a random box stand for. The client lists by these rules what the server draws by them.</summary>
 public static class BoxRules
 {
-    /// <summary>In the place of an item code: any item of the row's sub type.</summary>
+    /// <summary>Stands in place of an item code for any item of the row's sub type.</summary>
     public const int BySubType = -1;
 
     public static bool IsHidden(ItemTable? item) => item?.GetGacha == 1;

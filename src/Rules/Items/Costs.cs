@@ -1,6 +1,6 @@
 namespace Qel.Shared;
 
-/// <summary>So many of an item, a currency or a ticket.</summary>
+/// <summary>A price in one item, currency or ticket.</summary>
 public readonly record struct Cost(int Code, long Count);
 
 /// <summary>The prices in design rows, without their empty columns. A code may come more than once.</summary>

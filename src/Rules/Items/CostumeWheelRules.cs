@@ -8,7 +8,7 @@ public static class CostumeWheelRules
     public static int SpinCost => Global.Int(SpinCostKey);
     public static int ResetCost => Global.Int(ResetCostKey);
 
-    /// <summary>Of all prizes.</summary>
+    /// <summary>The box of all prizes.</summary>
     public static int Box => Global.Int(BoxKey);
 
     private static List<RandomBoxGroupTable> Groups => RandomBoxTable.table_.FindData(Box) is { } box ? Rows(box.GroupID) : [];

@@ -41,7 +41,7 @@ public static class EquipCombineRules
         _ => (GrowthType?)null,
     } is { } growth ? HeroRules.GrowthRow(growth, BattleType.None, evolve) : null;
 
-    /// <summary>Its first reward is the box from which the new piece is drawn.</summary>
+    /// <summary>A row whose first reward is the box from which the new piece is drawn.</summary>
     public static CombineTable? Recipe(CombineType type, PieceFacts target) =>
         CombineTable.table_.Values.FirstOrDefault(row => row.CombineType == (int)type && row.Ref_EquipID == target.Row.Index);
 

@@ -5,7 +5,7 @@ namespace Qel.Shared;
 /// <summary>What the rules of growth read of a piece, whether the server's record or the client's object stands behind it.</summary>
 public readonly record struct PieceFacts(ItemTable Item, EquipItemTable Row, IEquip State, int Transcend)
 {
-    /// <summary>Plus the stars: the key of the highest tier of reforge stone.</summary>
+    /// <summary>With the stars added, the key of the highest tier of reforge stone.</summary>
     private const int ReforgeStoneTiers = 3037;
 
     public ItemSubType Kind => Item.eSubType;

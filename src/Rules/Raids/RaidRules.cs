@@ -13,7 +13,7 @@ public static class RaidRules
     public static IEnumerable<BossRaidTable> Bosses(RaidType kind) =>
         BossRaidTable.table_.Values.Where(row => row.Index >= 1 && row.TabNum >= 0 && row.eRaidType == kind);
 
-    /// <summary>The same boss as another kind of raid.</summary>
+    /// <summary>The row of a boss in another kind of raid.</summary>
     public static BossRaidTable? As(this BossRaidTable boss, RaidType kind) =>
         BossRaidTable.table_.Values.FirstOrDefault(row => row.eRaidType == kind && row.GroupID == boss.GroupID);
 

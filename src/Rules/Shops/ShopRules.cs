@@ -12,7 +12,7 @@ public static class ShopRules
     /// <summary>The end of a cycle that has none.</summary>
     public static readonly DateTime Never = new(9999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>Of goods without a limit.</summary>
+    /// <summary>How many goods without a limit can be bought at once.</summary>
     public static int MostAtOnce => Global.Int(MostAtOnceKey);
 
     /// <summary>A sale without a first day never begins.</summary>
@@ -35,7 +35,7 @@ public static class ShopRules
 
     public static bool IsEventShop(ShopType type) => type is ShopType.EventShop_1 or ShopType.EventShop_2 or ShopType.EventShop_3 or ShopType.EventShop_4;
 
-    /// <summary>Its goods are those of another screen.</summary>
+    /// <summary>Shops whose goods another screen offers.</summary>
     public static bool IsUnlisted(ShopType type) =>
         type is ShopType.RouletteEvent or ShopType.CostumeShop or ShopType.DrawingBoardEvent or ShopType.Returning_Gift;
 

@@ -24,7 +24,7 @@ public static class SummonRules
     /// <summary>Each player gets it once.</summary>
     public static bool IsOnlyOnce(this TreasureType kind) => kind is TreasureType.FirstHero or TreasureType.FirstSummonHero10;
 
-    /// <summary>It costs a token that exists for it alone.</summary>
+    /// <summary>The summon costs a token that exists for it alone.</summary>
     public static bool IsByTicket(this TreasureType kind) =>
         kind is TreasureType.LegendHero or TreasureType.LegendEquip or TreasureType.LegendAccessories or TreasureType.MythicHero;
 

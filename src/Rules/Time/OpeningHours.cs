@@ -11,7 +11,7 @@ public static class OpeningHours
 
     public static bool IsUsed(DailyScheduleTable row) => row.StartSchedule != Unused && row.EndSchedule != Unused;
 
-    /// <summary>It pauses at midnight for no more than a minute.</summary>
+    /// <summary>The content pauses at midnight for no more than a minute.</summary>
     public static bool LastsAllDay(DailyScheduleTable row) =>
         IsUsed(row) && OnDayOf(default, row.EndSchedule) - OnDayOf(default, row.StartSchedule) >= TimeSpan.FromDays(1) - TimeSpan.FromMinutes(1);
 

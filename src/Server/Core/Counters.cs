@@ -4,7 +4,7 @@ namespace Server;
 [Saved("counters")]
 internal sealed class Counters
 {
-    /// <summary>Far more than a store gives out between two starts.</summary>
+    /// <summary>The ids that are skipped after a loss: far more than a store gives out between two starts.</summary>
     private const long Gap = 10_000_000;
 
     public Dictionary<string, long> Last { get; set; } = [];

@@ -28,7 +28,7 @@ internal abstract class Feature
     protected abstract void Open();
 
     /// <summary>The answer counts as a success unless it says otherwise. Null is for requests that nobody waits for.</summary>
-    protected void On<T>(Func<Player, T, Event?> answer) where T : Event => Realm.Desk.Add(typeof(T), (player, request) => answer(player, (T)request));
+    protected void On<T>(Func<Player, T, Event?> answer) where T : Event => Realm.Handlers.Add(typeof(T), (player, request) => answer(player, (T)request));
 
     /// <summary>For requests whose answer only confirms.</summary>
     protected void On<T, TAnswer>(Action<Player, T> act) where T : Event where TAnswer : Event, new() =>

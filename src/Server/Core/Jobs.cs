@@ -16,7 +16,7 @@ internal sealed class Jobs(Realm realm)
 
     private readonly List<Job> jobs = [];
 
-    /// <summary>Of any job, also before this start; nothing on new servers.</summary>
+    /// <summary>When any job ran last, also before this start; nothing on new servers.</summary>
     public DateTime LastRun => LastRuns.Values.DefaultIfEmpty().Max();
 
     private Dictionary<string, DateTime> LastRuns => realm.Store.Get<Progress>().LastRuns;

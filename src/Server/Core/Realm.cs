@@ -18,7 +18,7 @@ public sealed class Realm : IDisposable
     internal Realm(StandInOptions options, params Feature[] more)
     {
         this.options = options;
-        (Chance, Players, Desk, Jobs) = (new(options.Seed), new(this), new(this, options.Unanswered), new(this));
+        (Chance, Players, Handlers, Jobs) = (new(options.Seed), new(this), new(this, options.Unanswered), new(this));
         Relay = new(this);
         var features = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
             .OrderBy(static type => type.Name, StringComparer.Ordinal).Select(static type => (Feature)Activator.CreateInstance(type)!);
@@ -47,7 +47,7 @@ public sealed class Realm : IDisposable
 
     internal StoreFolder Folder { get; }
 
-    internal Desk Desk { get; }
+    internal RequestHandlers Handlers { get; }
 
     internal Jobs Jobs { get; }
 
@@ -64,7 +64,7 @@ public sealed class Realm : IDisposable
     /// <summary>Takes the pushes of a transaction that was saved, with the id of the player that each is for.</summary>
     internal Action<long, Event>? Deliver { get; set; }
 
-    /// <summary>The same for the link of a player to that room or party.</summary>
+    /// <summary>Sends to a player over his link to that room or party.</summary>
     internal Action<long, int, Event>? DeliverInRoom { get; set; }
 
     /// <summary>One transaction: all that it changes is saved together and its pushes leave, or it throws and nothing has happened.</summary>

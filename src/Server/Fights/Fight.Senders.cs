@@ -3,10 +3,10 @@ namespace Server.Fights;
 // What can be told of a record without knowing the battle. Whose unit and whose skill it names, the referee checks.
 public sealed partial class Fight
 {
-    /// <summary>A member who was cut off for a minute sends all that has piled up at once.</summary>
+    /// <summary>The most records in a batch: a member who was cut off for a minute sends all that has piled up at once.</summary>
     public const int LongestBatch = 2000;
 
-    /// <summary>No place of a battlefield lies further out, and no angle is larger.</summary>
+    /// <summary>The largest number in a place or an angle: no battlefield reaches further out.</summary>
     private const float Farthest = 10_000;
 
     private readonly HashSet<long> inBackground = [];

@@ -2,7 +2,7 @@ namespace Server.Fights;
 
 /// <summary>
 /// The fight of one room: lets its members' records through, adds what the referee makes of them, and knows when it is over.
-/// It has no thread and no clock of its own. Its room calls it, one call at a time, and sends what it returns to all members.
+/// A fight has no thread and no clock of its own: its room calls it, one call at a time, and sends what it returns to all members.
 /// </summary>
 public sealed partial class Fight : IDisposable
 {

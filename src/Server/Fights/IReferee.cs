@@ -10,7 +10,7 @@ public interface IReferees
 /// <summary>Works out the damage and the deaths of one fight.</summary>
 public interface IReferee : IDisposable
 {
-    /// <summary>It has loaded its battle, or has failed to.</summary>
+    /// <summary>The referee has loaded its battle, or has failed to.</summary>
     bool IsReady { get; }
 
     /// <summary>Waits until it is ready. Throws when it can't go on.</summary>

@@ -28,7 +28,7 @@ internal sealed class Relay(Realm realm)
 
     public Fight? Find(int partyId) => fights.GetValueOrDefault(partyId)?.Fight;
 
-    /// <summary>He has left: nothing is taken from him or sent to him any more.</summary>
+    /// <summary>Nothing is taken any more from a player who has left, nor sent to him.</summary>
     public void Exclude(int partyId, long userId) => fights.GetValueOrDefault(partyId)?.Members.Remove(userId);
 
     public void Close(int partyId)

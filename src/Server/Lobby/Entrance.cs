@@ -76,7 +76,7 @@ internal sealed class Entrance(Realm realm)
         var now = realm.Now;
         player.Own<Presence>().Since = player.Profile.LastLoginTime = player.User.LastLogonTime = now;
         player.Report(new LoggedIn());
-        // He has no seat before he has his answer.
+        // The player has no seat before he has his answer.
         realm.KeepPushesBack();
         (answer.Result, answer.UserId, answer.UserType, answer.ServerTime) = (true, player.Id, player.User.UserType, now);
         return answer;

@@ -5,7 +5,7 @@ using Halvex;
 namespace Server.Lobby;
 
 /// <summary>The realm's door to the network: it knows who sits at which connection, and carries requests, answers and pushes.</summary>
-internal sealed class LobbyServer : Door
+internal sealed class LobbyServer : RealmServer
 {
     private readonly Entrance entrance;
 
@@ -23,7 +23,7 @@ internal sealed class LobbyServer : Door
     protected override void Setup()
     {
         Serve<Request>(new(), OnRequest);
-        foreach (var other in Realm.Desk.Known.Where(static type => !type.IsSubclassOf(typeof(Request)) && !type.IsSubclassOf(typeof(MultiplayGameEventReq))))
+        foreach (var other in Realm.Handlers.RequestTypes.Where(static type => !type.IsSubclassOf(typeof(Request)) && !type.IsSubclassOf(typeof(MultiplayGameEventReq))))
             Serve((Event)Activator.CreateInstance(other)!, OnRequest);
         Serve(new AuthRequest(), OnAuthRequest);
         Serve(new ProbeReq(), probe => Send(new ProbeResp { Id = probe.Id }.InResponseOf(probe)));
@@ -64,8 +64,8 @@ internal sealed class LobbyServer : Door
         // A game sends these on both links, and would take the first answer.
         if (request is MultiplayRequest) return;
         var answer = seated.TryGetValue(request._Handle, out var player)
-            ? Realm.Desk.Answer(player, request)
-            : Desk.Refusal(request, ResultCode.IllegalCondition);
+            ? Realm.Handlers.Answer(player, request)
+            : RequestHandlers.Refusal(request, ResultCode.IllegalCondition);
         if (answer is Response response && player is not null) response.UserId = player.Id;
         if (answer is not null) Send(answer.InResponseOf(request));
     }

@@ -8,7 +8,7 @@ namespace Server.Lobby;
 /// The door of the rooms. A log-in here carries no secret, so it counts only for a player who sits in the lobby at the same address,
 /// and whom a feature expects in that room. From then on the connection says who speaks and where, whatever its messages claim.
 /// </summary>
-internal sealed class RoomServer : Door
+internal sealed class RoomServer : RealmServer
 {
     private readonly LobbyServer lobby;
 
@@ -27,12 +27,12 @@ internal sealed class RoomServer : Door
         Serve(new MultiplayRequest(), request =>
         {
             if (request is MultiplayLoginReq or MultiplayReLoginReq) LogIn(request, request.UserId, request.PartyId);
-            else if (guests.GetValueOrDefault(request._Handle) is not { } guest) Answer(request, Desk.Refusal(request, ResultCode.MultiPlayResultReqNotExistRoom));
+            else if (guests.GetValueOrDefault(request._Handle) is not { } guest) Answer(request, RequestHandlers.Refusal(request, ResultCode.MultiPlayResultReqNotExistRoom));
             else if (request is MultiplayPingReq) Answer(request, new MultiplayPingResp { Result = true, Ping = guest.RoundTrip });
             else
             {
                 (request.UserId, request.PartyId) = (guest.Player.Id, guest.PartyId);
-                Answer(request, Realm.Desk.Answer(guest.Player, request));
+                Answer(request, Realm.Handlers.Answer(guest.Player, request));
             }
         });
         Serve(new MultiplayGameEventReq(), request =>
@@ -41,7 +41,7 @@ internal sealed class RoomServer : Door
             else if (guests.GetValueOrDefault(request._Handle) is { } guest)
             {
                 (request.UserId, request.PartyId) = (guest.Player.Id, guest.PartyId);
-                Answer(request, Realm.Desk.Answer(guest.Player, request));
+                Answer(request, Realm.Handlers.Answer(guest.Player, request));
             }
         });
         Serve(new MultiplayGameSyncSend(), batch => Relay(batch, batch.SyncInfoLists));
@@ -52,11 +52,11 @@ internal sealed class RoomServer : Door
     {
         var player = new Player(Realm, userId);
         var answer = lobby.Seats(userId, AddressOf(request._Handle))
-            ? Realm.Desk.Answer(player, request)
-            : Desk.Refusal(request, ResultCode.MultiPlayResultReqNotExistRoom);
+            ? Realm.Handlers.Answer(player, request)
+            : RequestHandlers.Refusal(request, ResultCode.MultiPlayResultReqNotExistRoom);
         if (answer is Response { Result: true } or MultiplayGameEvenAck { Result: true })
         {
-            // His earlier connection may have died without anybody noticing.
+            // The player's earlier connection may have died without anybody noticing.
             foreach (var (handle, _) in guests.Where(guest => guest.Value.Player == player))
                 if (guests.TryRemove(handle, out _) && handle != request._Handle) GetSession(handle)?.Close();
             Leave(request._Handle);

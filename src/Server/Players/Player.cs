@@ -33,7 +33,7 @@ public sealed record Player(Realm Realm, long Id)
 
     public bool IsOnline => Realm.Store.Has<Presence>(Id);
 
-    /// <summary>This player's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
+    /// <summary>The player's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
     public T Own<T>() where T : class, new() => Realm.Store.Get<T>(Id);
 
     /// <summary>

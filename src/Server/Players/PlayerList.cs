@@ -10,7 +10,7 @@ public sealed class PlayerList(Realm realm)
 
     public List<Player> Online => realm.Store.Keys<Presence>().ConvertAll(Of);
 
-    /// <summary>Those whom the server has made up, the weakest first.</summary>
+    /// <summary>The players whom the server has made up, the weakest first.</summary>
     public List<Player> Samples => realm.Store.Keys<Sample>().ConvertAll(Of);
 
     /// <summary>Refuses the request if there is no such player.</summary>

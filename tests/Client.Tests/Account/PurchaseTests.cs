@@ -62,15 +62,15 @@ public class PurchaseTests : GameWorld
         delivers = false;
         bool? paid = null, restored = null;
         Run(Shop.CoProductBuy(1, result => paid = result));
-        Assert.Equal((false, Texts.PurchaseFailed.zorSystemString()), (paid, Told.Last));
+        Assert.Equal((false, Texts.PurchaseFailed.zorSystemString()), (paid, ShownMessages.Last));
         delivers = true;
         Run(Shop.CoProductRestore(false, any => restored = any));
         Assert.True(restored);
         Run(Shop.CoProductRestore(false, any => restored = any));
         Assert.False(restored);
         Assert.Equal(2, Deliveries);
-        Told.Add("");
+        ShownMessages.Add("");
         Run(Shop.CoProductBuy(99, result => paid = result));
-        Assert.Equal((false, Texts.PurchaseFailed.zorSystemString()), (paid, Told.Last));
+        Assert.Equal((false, Texts.PurchaseFailed.zorSystemString()), (paid, ShownMessages.Last));
     }
 }

@@ -18,6 +18,7 @@ public class ConditionTests : ConditionWorld
         var factory = new ConditionFactory();
         var kinds = Enum.GetValues<SkillType>().Distinct().Where(kind => factory.Create(new(), (int)kind) != null).ToList();
         Assert.NotEmpty(kinds);
+        var endsWithRound = DesignConfig.BattleSkillConfig.Config.inGameSkillRemove.RemoveTypes;
         HashSet<int> ended = [];
         SkillAffectNotify.Regist(message =>
         {
@@ -32,6 +33,14 @@ public class ConditionTests : ConditionWorld
             string before = kind + State();
 
             Cast(Foe, hit, Knight, times: 2);
+            var machine = Knight.BattleActor.Machine;
+            bool isReaction = SkillTypeAffecter.IsReactionType(kind);
+            Assert.True(
+                (isReaction, isReaction) == (machine.Tag.IsOn(ActorTag.InReaction), machine.Current is BattleSystem.Actions.Actor.Reaction),
+                $"{kind} lacks a ReactionEntity, its Reaction in [Kind], or that state in BattleActor.CreateActions."
+            );
+            Assert.True(!isReaction || ConditionUtil.IsInSkillTypeGroup(Knight.BattleActor, 0), $"Group 0 of battleskillflagconfig.json lacks {kind}.");
+            Assert.True(!SkillTypeAffecter.IsAbnormalType(kind) || endsWithRound.Contains(kind), $"RemoveTypes in battleskillconfig.json lacks {kind}.");
             if (kind == SkillType.Burn) Assert.NotEqual(0, LastingEffects());
             if (kind == SkillType.On_Hit) Strike(Knight, 1, Foe);
             Rig.Play(1.5f);

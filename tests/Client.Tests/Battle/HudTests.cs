@@ -256,5 +256,5 @@ public class HudTests : ConditionWorld
 
     [Fact]
     public void Each_condition_has_an_icon_of_its_own() =>
-        Assert.Equal(68, Enumerable.Range(1, 68).Select(static font => BattleSprites.GetBuffDebuffIcon((ImageFont)font)!.Name).Distinct().Count());
+        Assert.Distinct(Enum.GetNames<ImageFont>().Except(["None", "Max", "Count"]).Select(static font => BattleSprites.NameOf(Enum.Parse<ImageFont>(font))));
 }

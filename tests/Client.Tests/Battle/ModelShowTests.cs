@@ -125,5 +125,5 @@ public class ModelShowTests : BattleWorld
     }
 
     private static IEnumerable<string> Marks(ModelRenderer body) => drawn.Where(body.HasNumber)
-        .Concat(new[] { (body.Ghosts.Count > 0, "ghost"), (body.Limp > 0, "limp"), (body.Lifted, "lifted") }.Where(static mark => mark.Item1).Select(static mark => mark.Item2));
+        .Concat(new[] { (body.Ghosts.Count > 0, "ghost"), (body.Flailing > 0, "limp"), (body.Lifted, "lifted") }.Where(static mark => mark.Item1).Select(static mark => mark.Item2));
 }

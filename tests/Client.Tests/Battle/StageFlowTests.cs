@@ -8,20 +8,32 @@ namespace Client.Tests.Battle;
 
 public class StageFlowTests : BattleWorld
 {
-    private const int ThirdChapter = 10305, Intro = 610000, Hurdle = 10108;
+    private const int ThirdChapter = 10305, Intro = 610000, Hurdle = 10108, FirstBoss = 10110;
 
     [Fact]
     public void The_starting_party_wins_the_first_chapter_and_has_to_grow_for_its_end()
     {
-        for (int stage = 10101; stage <= 10110; stage++)
+        for (int stage = 10101; stage < FirstBoss; stage++)
         {
             if (stage == Hurdle) Rig.SetParty(BattleRig.StartingParty, level: 12, evolve: 2);
+            Win(stage, bosses: 0);
+        }
+
+        // The boss has a shield that only ultimates break.
+        Rig.Begin(FirstBoss);
+        QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Semi);
+        Assert.False(Rig.Finish());
+        Rig.CastAllSkills();
+        Win(FirstBoss, bosses: 1);
+        AssertNoErrors();
+
+        void Win(int stage, int bosses)
+        {
             Rig.Begin(stage);
             int monsters = Enumerable.Range(0, 3).Sum(static round => Qel.Logics.Battle.instance.GetRoundTrigger(round)!.GetSpawnCountAll());
             Assert.True(Rig.Finish(), $"{stage}: {Rig}");
-            Assert.Equal((monsters, stage == 10110 ? 1 : 0), (Rig.Game.BattleInfo.killMonsterCount + Rig.Game.BattleInfo.killMonsterBossCount, Rig.Game.BattleInfo.killMonsterBossCount));
+            Assert.Equal((monsters, bosses), (Rig.Game.BattleInfo.killMonsterCount + Rig.Game.BattleInfo.killMonsterBossCount, Rig.Game.BattleInfo.killMonsterBossCount));
         }
-        AssertNoErrors();
     }
 
     [Fact]

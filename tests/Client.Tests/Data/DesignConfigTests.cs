@@ -46,7 +46,7 @@ public class DesignConfigTests : ClientWorld
 
     [Theory]
     [InlineData(null, eLocalize.eng)]
-    [InlineData(eLocalize.fre, eLocalize.kor)]
+    [InlineData((eLocalize)99, eLocalize.kor)]
     [InlineData(eLocalize.jpn, eLocalize.jpn)]
     public void The_language_is_the_stored_one_where_it_has_texts(eLocalize? stored, eLocalize language)
     {

@@ -148,7 +148,7 @@ public partial class RefusalTests : ClientWorld
         NetDevice.instance!.SingleGameRedirect.OnRedirectPlay(); // the server knows the battle whose end it is told
         Qel.Logics.Chat.instance.ChatReqCount = 0; // who writes a lot has to wait
         Logged.Clear();
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         object?[] arguments = [.. task.GetParameters().Skip(1).Select(Argument)];
         Coroutine.Start(running => (IEnumerator)task.Invoke(OwnerOf(task), [running, .. arguments])!);
         Step(2);
@@ -161,11 +161,11 @@ public partial class RefusalTests : ClientWorld
         }
         if (asked is null || answer is null && askedAgain) return null;
         if (UIBlocking.IsBlock) return "input stays blocked";
-        if (Told.Count == told) return refusal is not null && RefusalTexts.IsNoFailure(refusal) || Logged.Any(static line => line.Contains("Nobody waits")) ? null : "silence";
-        if (Told.Count > told + 1) return "said twice";
+        if (ShownMessages.Count == told) return refusal is not null && RefusalTexts.IsNoFailure(refusal) || Logged.Any(static line => line.Contains("Nobody waits")) ? null : "silence";
+        if (ShownMessages.Count > told + 1) return "said twice";
         // A code without words of its own is named, and so is that of a coupon.
-        string words = Told.Last.Replace($"{refusal?.GetType().Name}: {answer}", "").Replace($"-({answer})", "");
-        return Told.Last.Length == 0 || Code().IsMatch(words) || language == eLocalize.kor && !Hangul().IsMatch(Told.Last) ? $"says '{Told.Last}'" : null;
+        string words = ShownMessages.Last.Replace($"{refusal?.GetType().Name}: {answer}", "").Replace($"-({answer})", "");
+        return ShownMessages.Last.Length == 0 || Code().IsMatch(words) || language == eLocalize.kor && !Hangul().IsMatch(ShownMessages.Last) ? $"says '{ShownMessages.Last}'" : null;
     }
 
     [GeneratedRegex(@"ResultCode\.(\w+)")]

@@ -95,4 +95,19 @@ public class ContentHourTests : PlayerWorld
         TimeEvent.OnEvent(1);
         Assert.Equal(text, line.textTimeInform_.text);
     }
+
+    [Fact]
+    public void When_a_trial_ends_the_line_goes_on_with_the_next()
+    {
+        Dungeon.instance.SetHeroDungeonIndex(1, Noon.AddHours(1), 2, Noon.AddHours(1));
+        var line = Make<uContentTimeDisplay>();
+        line.eTownContents_ = TownContents.HeroDungeon;
+        TimeEvent.OnEvent(60);
+        Assert.Empty(Asked<HeroDungeonReq>());
+        SetTime(Noon.AddHours(1));
+        TimeEvent.OnEvent(60);
+        Answer(Assert.Single(Asked<HeroDungeonReq>()), new HeroDungeonResp { Result = true, Index = 2, EndTime = Noon.AddHours(5), NextTime = Noon.AddHours(5) });
+        TimeEvent.OnEvent(1);
+        Assert.Equal("Changes in 3h 59m", line.textTimeInform_.text);
+    }
 }

@@ -63,7 +63,7 @@ public class ContentWindowTests : PlayerWorld
         Answer(request, new CouponUseResp { Result = result, ResultCode = code });
         StepUntil(static () => !UIBlocking.IsBlock); // which also waits for the message
         Assert.Equal([told], Told());
-        Assert.Equal(!result, global::Told.Last.EndsWith($"-({code})", StringComparison.Ordinal));
+        Assert.Equal(!result, global::ShownMessages.Last.EndsWith($"-({code})", StringComparison.Ordinal));
     }
 
     [Fact]

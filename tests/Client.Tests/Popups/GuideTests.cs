@@ -45,6 +45,8 @@ public class GuideTests : SampleWorld
     {
         var (english, all) = (Pages("ENG"), TextLanguage.Written.Select(static language => Pages(language.Suffix)).ToList());
         Assert.All(all, pages => Assert.Equal(english.Select(NumbersOf), pages.Select(NumbersOf)));
+        Assert.All(TextLanguage.Written, language => Assert.Equal(english.Select(page => $"help/guide_{language.Suffix}#{page.Attribute("id")!.Value}").Order(),
+            HelpUrlTable.table_.Values.Select(language.Guide).Where(static address => address.Length > 0).Order()));
         Assert.All(english.Descendants("var"), static number => Assert.Matches("^[1-9]", GuideNumbers.Of(number.Value)));
         Assert.DoesNotContain(all.SelectMany(static pages => pages).DescendantNodes().OfType<XText>(), static text => text.Parent!.Name != "var" && text.Value.Any(char.IsDigit));
     }

@@ -8,12 +8,19 @@ namespace Client.Tests.Raids;
 public class RoomScreenTests : SampleWorld
 {
     [Fact]
-    public void Every_boss_of_the_raids_has_ways_and_a_colour()
+    public void Every_boss_of_the_raids_has_ways_a_colour_a_fight_alone_and_drops()
     {
         var bosses = BossRaidTable.table_.Values.Where(static row => row.Index > 0).Select(static row => RaidBoss.Of(row, 0)).ToList();
         Assert.NotEmpty(bosses);
         Assert.All(bosses, static boss => Assert.NotNull(QelAI.SequenceText.Of(boss.Skin.Unit, new SceneObject("lair"))));
         Assert.All(bosses, static boss => Assert.NotEqual("", BossColours.Of(boss.Dungeon)));
+        foreach (var (difficulty, key) in RaidRules.Bosses(RaidType.Raid).SelectMany(static boss => boss.DungeonIndex.Index()))
+        {
+            var dungeon = DungeonTable.GetData(key);
+            Assert.True(Raid.GetDungeonTableRaidSolo(dungeon, difficulty) != null, $"BossRaidTable has no fight for one player like {key}.");
+            for (int place = 1; place <= RaidRules.PartySize; place++)
+                Assert.True(RaidRules.DropsOf(dungeon, place) != null, $"DungeonDropTable has nothing for place {place} in {key}.");
+        }
     }
 
     [Fact]
@@ -25,7 +32,7 @@ public class RoomScreenTests : SampleWorld
         Step(5);
         Assert.Equal(uRaid_Infinity.Zones[^1].Index, Dungeon.instance.SelectInfinityZone);
         new SceneObject("zone").AddComponent<uRaid_Infinity>().OnSubjugation();
-        Assert.Equal("This zone has already been cleared.", Told.Last);
+        Assert.Equal("This zone has already been cleared.", ShownMessages.Last);
         Assert.Empty(Errors);
     }
 

@@ -34,7 +34,7 @@ public class JourneyCheckTests
     {
         Host.Desktop.InputScript.Define("hide", _ => () =>
         {
-            var button = Host.Desktop.Sight.Find("OnAdventure")[0];
+            var button = Host.Desktop.ScreenElements.Find("OnAdventure")[0];
             if (hidden == "faded") button.GetOrAddComponent<CanvasGroup>().Alpha = 0;
             else if (hidden == "outside") button.Rect.AnchoredPosition += new System.Numerics.Vector2(5000, 0);
             else

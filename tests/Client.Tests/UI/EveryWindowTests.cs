@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using DesignConfig;
 using Halvex;
 using Host;
@@ -9,7 +8,7 @@ using Gauge = Qel.Logics.Event.FillGaugeEventType;
 namespace Client.Tests.UI;
 
 /// <summary>Opens every kind of window as the game does and looks it over in both languages and on screens of all shapes.</summary>
-public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixture<EveryWindowTests.Game>
+public class EveryWindowTests(EveryWindowTests.Game game) : IClassFixture<EveryWindowTests.Game>
 {
     public static TheoryData<eUIType> Built => [.. WindowSamples.Built];
 
@@ -45,7 +44,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
     }
 
     /// <summary>One world for all windows, so that tables and texts are read once.</summary>
-    public sealed partial class Game : WindowWorld
+    public sealed class Game : WindowWorld
     {
         private static readonly eLocalize[] languages = [.. TextLanguage.Written.Select(static language => language.Number)];
         private static readonly (int Width, int Height)[] screens = [(1280, 720), (2400, 1080), (1024, 768), (960, 540)];
@@ -82,7 +81,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                         Step(2);
                         foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
                     }
-                    foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
+                    foreach (string caption in language != eLocalize.eng ? Unwritten(window) : []) faults.TryAdd(caption, $"{language}: no text in content/ui");
                     foreach (string ground in Unpainted(window)) faults.TryAdd(ground, "nobody paints it");
                     foreach (string fault in PeopleCheck.Find(window)) faults.TryAdd(fault, $"{language}");
                     foreach (string part in UnderToast(window)) faults.TryAdd($"a toast covers {part}", $"{language}");
@@ -161,10 +160,8 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                 .Where(static name => name.StartsWith("panel/", StringComparison.Ordinal) && !Art.Painting.Panels.Names.Contains(name["panel/".Length..])
                     || name.StartsWith(PictureKind.Folder, StringComparison.Ordinal) && PictureKinds.Of(name) is null);
 
-        private static IEnumerable<string> EnglishCaptions(UIBase window) =>
-            window.GetComponentsInChildren<Text>().Where(static t => t.Caption is [not Words.Numbered, ..] && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");
-
-        [GeneratedRegex("[a-z]{2}")]
-        private static partial Regex English();
+        private static IEnumerable<string> Unwritten(UIBase window) =>
+            window.GetComponentsInChildren<Text>().Where(static t => t.Caption?.Split('.', 2) is [var owner, .. var member] && Captions.Source!(owner, string.Concat(member)) is null)
+                .Select(static t => $"{t.Caption} ('{t.Content}')");
     }
 }

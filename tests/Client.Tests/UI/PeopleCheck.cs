@@ -59,7 +59,7 @@ internal static class PeopleCheck
     private static IEnumerable<string> FindBehind(UIBase window)
     {
         // How tall somebody is who waits for a battle stands in his pack, and there is none.
-        if (!window.GetComponentsInChildren<Outlook>().Any(static outlook => outlook is not (Neighbour or BattleOutlook))) yield break;
+        if (!window.GetComponentsInChildren<WindowBackdrop>().Any(static outlook => outlook is not (FigureBesidePage or BattleOutlook))) yield break;
         Screen.Resize(1280, 720);
         World.Step(0.02f);
         World.Step(0.02f);

@@ -89,8 +89,8 @@ public sealed class ItemPlaces
 
     void AddShops()
     {
-        foreach (var goods in ContentsShopTable.table_.Values.Where(static row => row.ItemIndex > 0))
-            Add(goods.eShopType is ShopType.BlueMarbleEvent || ShopRules.IsUnlisted(goods.eShopType) ? TownContents.Event : TownContents.Store, [goods.ItemIndex]);
+        var stores = ShopManageTable.table_.Values.Select(static row => row.eShopType).Where(static type => !ShopRules.IsUnlisted(type)).ToHashSet();
+        foreach (var goods in ContentsShopTable.table_.Values) Add(stores.Contains(goods.eShopType) ? TownContents.Store : TownContents.Event, [goods.ItemIndex]);
         Add(TownContents.Roulette_Costume, CostumeWheelRules.AllPrizes().Select(static row => row.TableIndex));
         foreach (var product in CashShopTable.table_.Values.Where(static row => row.Index > 0))
         {

@@ -51,6 +51,16 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
     }
 
     [Fact]
+    public void Every_heros_ultimate_breaks_the_first_bosss_shield()
+    {
+        var breakers = DungeonTable.GetData(10110).DungeonSkillHero.Split(';').Select(key => SkillTable.GetData(int.Parse(key)));
+
+        Assert.Equal(
+            UnitTable.table_.Values.Select(unit => unit.UltimateSkill).Where(skill => skill > 0).Distinct().Order(),
+            breakers.SelectMany(row => (int[])[row.FlagKeyValue01, row.FlagKeyValue02, row.FlagKeyBValue01, row.FlagKeyBValue02]).Order());
+    }
+
+    [Fact]
     public void There_are_items_of_every_kind_and_equipment_with_every_number_of_stars()
     {
         var items = ItemTable.table_.Values;

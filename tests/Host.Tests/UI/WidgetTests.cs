@@ -8,14 +8,14 @@ public class WidgetTests : Stage
     public void What_lies_on_a_livery_wears_the_colour_of_the_nearest()
     {
         var window = Put<Image>(Root, "window", 0, 0, 300, 300).SceneObject;
-        window.AddComponent<Livery>().Colour = "leaf";
+        window.AddComponent<ThemeColour>().Colour = "leaf";
         var above = Put<Image>(window, "above", 10, 10, 50, 50).SceneObject;
         (above.AddComponent<Canvas>().OverrideSorting, above.GetComponent<Canvas>()!.SortingOrder) = (true, 5);
         var own = Put<Image>(window, "own", 90, 10, 50, 50).SceneObject;
-        own.AddComponent<Livery>().Colour = "sea";
+        own.AddComponent<ThemeColour>().Colour = "sea";
         Put<Image>(Root, "beside", 400, 10, 50, 50);
         Step();
-        Assert.Equal(["leaf", "sea", null, "leaf"], Canvas.Picture.Sorted().ToArray().Select(item => item.Livery));
+        Assert.Equal(["leaf", "sea", null, "leaf"], Canvas.Picture.Sorted().ToArray().Select(item => item.ThemeColour));
     }
 
     [Fact]

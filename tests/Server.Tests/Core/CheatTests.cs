@@ -32,7 +32,7 @@ public class CheatTests : ServerWorld
         AddSamplePlayers(12);
         var victim = LogIn("victim");
         var (forger, harm) = (new Forger(seed: tries, () => [.. IdsOf(Me), .. PapersOf(Me)], () => [.. IdsOf(victim), .. PapersOf(victim)]), new SortedDictionary<string, string>());
-        foreach (var kind in Realm.Desk.Known.OrderBy(static kind => kind.Name).ToList())
+        foreach (var kind in Realm.Handlers.RequestTypes.OrderBy(static kind => kind.Name).ToList())
         {
             Enrich(Me);
             Enrich(victim);

@@ -41,7 +41,7 @@ public class KillTests : ServerWorld
         var realm = new Realm(new() { DataFolder = folder, PatchFolder = folder }, new Bank());
         var running = Stopwatch.StartNew();
         while (running.Elapsed < TimeSpan.FromMinutes(1)
-            && realm.Desk.Answer(new(realm, long.Parse(from)), new TransferReq { To = long.Parse(to) }) is Response { Result: true })
+            && realm.Handlers.Answer(new(realm, long.Parse(from)), new TransferReq { To = long.Parse(to) }) is Response { Result: true })
             Console.Write('.');
         Environment.Exit(1);
     }

@@ -26,7 +26,7 @@ internal static class BannerParts
                     .Solid(Union(Line(-24, -24, 24, -24, 2), Circle(-26, -24, 3.2f), Circle(26, -24, 3.2f)), Paints.Gold, 2, 1.2f);
                 break;
             case "symbol":
-                Charges.Draw(canvas, number);
+                EmblemSymbols.Draw(canvas, number);
                 break;
         }
     }

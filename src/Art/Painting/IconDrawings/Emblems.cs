@@ -10,7 +10,7 @@ internal static class Emblems
 {
     public static readonly IconDrawing[] All =
     [
-        new("fire", Palette.Of(Element.Fire), Riches.Flame),
+        new("fire", Palette.Of(Element.Fire), Currencies.Flame),
         new("water", Palette.Of(Element.Water), (c, tint) => c
             .Solid(Union(Circle(0, 8, 17), Polygon(2, 0, -25, 14, 1, -14, 1)), tint, 7)
             .Fill(Ellipse(-7, 9, 3, 7, 15), White, .7f)),
@@ -29,7 +29,7 @@ internal static class Emblems
             .Fill(Star(0, 1, 5, 25, 12.5f, 2.5f), White, .22f)
             .Fill(Star(0, 1, 5, 25, 12.5f, 2.5f).Edge(1.7f), tint, .8f)),
         new("heart", Red, (c, tint) => c.Solid(Union(Circle(-10, -7, 12.5f), Circle(10, -7, 12.5f), Polygon(2, -18, 1, 18, 1, 0, 22)), tint, 6)),
-        new("bolt", Colour.Hex("7BE0FF"), Riches.Bolt),
+        new("bolt", Colour.Hex("7BE0FF"), Currencies.Bolt),
         new("note", Colour.Hex("FFB0D0"), (c, tint) => c
             .Solid(Union(Ellipse(-10, 17, 8.5f, 6.5f, -20), Ellipse(13, 12, 8.5f, 6.5f, -20), Box(-3.5f, -2, 2.4f, 19, 1), Box(19.5f, -7, 2.4f, 19, 1), Polygon(2, -4, -19, 20, -24, 20, -16, -4, -11)), tint, 5)),
         new("someone", Colour.Hex("C99A64"), (c, tint) => c

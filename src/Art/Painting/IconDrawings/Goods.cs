@@ -45,13 +45,13 @@ internal static class Goods
             .Solid(Line(-4, 4, 20, -20, 3), Wood).Solid(Polygon(1, 16, -25, 27, -18, 23, -13, 14, -18), Gold).Solid(Ellipse(-9, 10, 17, 14, -45), tint, 6).Fill(Circle(-6, 7, 4.6f), Brown).Fill(Line(-17, 18, 18, -18, .8f), Cream, .9f)),
         new("key", Gold, (c, tint) => c
             .Solid(Union(Circle(-11, -11, 10).Edge(4), Line(-4, -4, 19, 19, 3.6f), Line(12, 12, 19, 6, 3.2f), Line(19, 19, 26, 13, 3.2f)), tint, 4)),
-        new("ticket", Orange, Riches.Ticket),
+        new("ticket", Orange, Currencies.Ticket),
         new("orb", Violet, (c, tint) => c
             .Solid(Polygon(2, -14, 14, 14, 14, 19, 24, -19, 24), Gold, 4).Solid(Circle(0, -3, 20), tint, 9).Fill(Ellipse(-7, -11, 6, 4, -30), White, .75f).Solid(Star(3, 1, 4, 9, 3, .4f), Colour.Lighter(tint, .6f), 3, 0)),
         new("crystal", Colour.Hex("6FDCF2"), (c, tint) => c
             .Solid(Polygon(1, -13, -8, -6, 2, -8, 24, -19, 20, -21, 4), tint * .9f, 5).Solid(Polygon(1, 13, -14, 20, -2, 17, 22, 8, 24, 6, 0), tint * .95f, 5).Solid(Polygon(1, 0, -27, 9, -12, 7, 25, -7, 25, -9, -12), tint, 5)
             .Fill(Polygon(0, -1, -23, -1, 22, -5, 22, -6, -11), White, .38f)),
-        new("ore", Colour.Hex("FFC94A"), Riches.Ore),
+        new("ore", Colour.Hex("FFC94A"), Currencies.Ore),
         new("ingot", Gold, (c, tint) =>
         {
             foreach ((int x, int y) in (ReadOnlySpan<(int, int)>)[(-10, 12), (11, 12), (0, -5)])
@@ -127,7 +127,7 @@ internal static class Goods
             c.Solid(Box(0, 0, 19, 19, 6).Turn(12), tint, 6);
             foreach ((int x, int y) in (ReadOnlySpan<(int, int)>)[(-9, -9), (9, 9), (0, 0), (9, -9), (-9, 9)]) c.Fill(Circle(x, y, 3.4f).Turn(12), Red);
         }),
-        new("rune", Colour.Hex("6FF0FF"), Riches.Rune),
+        new("rune", Colour.Hex("6FF0FF"), Currencies.Rune),
         new("keystone", Violet, (c, tint) =>
         {
             Shape stone = Polygon(2.5f, 0, -28, 22, -15, 22, 13, 0, 27, -22, 13, -22, -15), star = Star(0, -1, 6, 15, 6, .6f);

@@ -24,7 +24,7 @@ internal static class Marked
         if (ticket)
         {
             thing(canvas.Part(0, 0, 1.12f), words[1]);
-            Riches.Seal(canvas);
+            Currencies.Seal(canvas);
             mark(canvas.Part(0, 0, .36f), "");
         }
         else

@@ -10,7 +10,7 @@ internal static class Paints
         Red = Colour.Hex("F0574F"), Orange = Colour.Hex("FF9038"), Green = Colour.Hex("5DC56B"), Teal = Colour.Hex("3CC0AE"), Blue = Colour.Hex("4AA6F5"),
         Violet = Colour.Hex("A56FF0"), Pink = Colour.Hex("FF8FB4"), Dark = Colour.Hex("4A4280"), Brown = Colour.Hex("4B2410"), White = Vector3.One;
 
-    /// <summary>The same hue without its grey.</summary>
+    /// <summary>A colour's hue without its grey.</summary>
     public static Vector3 Clear(Vector3 c)
     {
         float most = MathF.Max(c.X, MathF.Max(c.Y, c.Z));

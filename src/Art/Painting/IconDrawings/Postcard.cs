@@ -10,7 +10,7 @@ internal static class Postcard
 {
     private static readonly Outlook from = new(64, StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch: 12, Away: 40, Breadth: 11.5f);
 
-    /// <param name="path">Its end is the name of the chapter's place.</param>
+    /// <param name="path">Ends with the name of the chapter's place.</param>
     public static void Draw(Canvas canvas, string path)
     {
         if (Places.OfStory(path[(path.LastIndexOf('/') + 1)..]) is not { } place)

@@ -7,7 +7,7 @@ namespace Art.Painting.IconDrawings;
 /// <summary>Things one can own or press: each from two to six shapes.</summary>
 internal static class Things
 {
-    /// <summary>Of the wheel of prizes.</summary>
+    /// <summary>The colours of the wheel of prizes.</summary>
     private static readonly Vector3[] fields = [Colour.Hex("9A5CFF"), Colour.Hex("22A7F5"), Colour.Hex("FF4F93"), Colour.Hex("12C39E")];
 
     public static readonly IconDrawing[] All =
@@ -25,7 +25,7 @@ internal static class Things
             c.Fill(Circle(0, 1, 8.4f), Palette.Ink, .45f).Solid(Circle(0, 0, 7.6f), Gold, 4, .6f).Solid(Star(0, 0, 5, 5, 2.2f, .3f), Cream, 2, .5f);
         }),
         new("bulb", Cream, (c, tint) => c.Solid(Circle(0, 0, 25), tint, 8).Fill(Circle(-8, -9, 7), White, .8f)),
-        new("ribbon", Violet, Riches.Ribbon),
+        new("ribbon", Violet, Currencies.Ribbon),
         new("dais", Colour.Hex("6A58B4"), (c, tint) => c
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
@@ -36,7 +36,7 @@ internal static class Things
             c.Solid(Polygon(1.5f, -5, 4, -3, -9, 7, -23, 27, -31, 25, -19, 19, -15, 21, -11, 12, -3, 6, -2, 7, 2), tint, 5)
                 .Fill(Line(-7, 9, 21, -25, 1.3f, .5f), tint * .55f, .9f);
         }),
-        // It stands ajar, and there is light behind it.
+        // A door that stands ajar, with light behind it.
         new("door", Wood, (c, tint) => c
             .Solid(Box(1, -1, 21, 29, 4), tint * .8f, 4).Gradient(Box(1, 1, 15.5f, 25, 2), Colour.Hex("FFF3C0"), Gold, -24, 26)
             .Solid(Polygon(1, -15, -24, 4, -17, 4, 30, -15, 26), Violet, 4).Fill(Polygon(1, -11, -17, 0, -13, 0, 2, -11, 1), White, .16f)
@@ -69,8 +69,8 @@ internal static class Things
             foreach (int side in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Box(side * 12, -23, 2.6f, 6, 2), Steel, 2);
         }),
         new("wedge", Gold, (c, tint) => c.Fill(Wedge(0), tint)),
-        new("coin", Gold, Riches.Coin),
-        new("gem", Pink * new Vector3(1, .8f, 1), Riches.Gem),
+        new("coin", Gold, Currencies.Coin),
+        new("gem", Pink * new Vector3(1, .8f, 1), Currencies.Gem),
         new("sword", Steel, (c, tint) => c
             .Solid(Polygon(.5f, -6, 8, -6, -20, 0, -30, 6, -20, 6, 8).Turn(45), tint, 6).Fill(Box(0, -6, .8f, 15).Turn(45), Colour.Hex("8794B8"), .8f)
             .Solid(Box(0, 11, 14, 3.6f, 3).Turn(45), Gold).Solid(Box(0, 20, 3.2f, 7, 2).Turn(45), Wood).Solid(Circle(0, 29, 4.5f).Turn(45), Gold)),
@@ -111,7 +111,7 @@ internal static class Things
             .Fill(Ellipse(-8, 3, 3, 6, 25), White, .75f).Fill(Circle(5, 14, 2.2f), White, .5f).Fill(Circle(1, 8, 1.5f), White, .5f)),
         new("book", Violet, (c, tint) => c
             .Solid(Box(1, 0, 21, 25, 4), tint, 5).Solid(Box(4, 20, 18, 4, 2), Cream, 2, 1).Fill(Box(-14, 0, 1.4f, 24), tint * .45f, .8f).Solid(Star(4, -5, 5, 11, 5, .6f), Gold, 3, 1.4f)),
-        new("biscuit", Colour.Hex("E9B25C"), Riches.Biscuit),
+        new("biscuit", Colour.Hex("E9B25C"), Currencies.Biscuit),
         new("chest", Wood, (c, tint) =>
         {
             c.Solid(Union(Box(0, -8, 25, 13, 10), Box(0, -3, 25, 7, 1)), tint, 5).Solid(Box(0, 12, 25, 11, 3), tint * .86f, 4);

@@ -57,7 +57,7 @@ internal static class Wares
         vessel.Before?.Invoke(canvas);
         return true;
 
-        // Its colour tells what it is for.
+        // A ticket's colour tells what it is for.
         Action<Canvas, string> Signed(Action<Canvas, string> plain) => (part, tint) =>
         {
             if (!Marked.Draw(part, "ticket_" + tint, find)) plain(part, tint);

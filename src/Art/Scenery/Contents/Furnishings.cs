@@ -70,7 +70,6 @@ internal static class Furnishings
         shape.Pop();
     }
 
-    /// <summary>Its top lies at the height that is given.</summary>
     public static void Table(GeometryBuilder shape, Vector3 at, float halfWidth, float halfDepth, float height, Vector3 cloth)
     {
         shape.Push(at).Paint(Colour.Lighter(cloth, .15f), cloth * .9f).Box(new(0, height - .07f, 0), new(halfWidth, .07f, halfDepth), .04f);

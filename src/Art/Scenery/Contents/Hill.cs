@@ -105,14 +105,14 @@ internal sealed class Hill(Land land) : Yard(land)
         {
             float x = i * 2.6f - 3 + Noise.Hash(number, i, 1), z = Brow(middle + x) + 4 + 3 * Noise.Hash(number, i, 2);
             var leaf = Vector3.Lerp(Land.Leaf, Land.Light, .5f * Noise.Hash(number, i, 3));
-            Afar.Tree(shape, new(x, -Deep, z - Rear), .9f + .3f * Noise.Hash(number, i, 4), leaf, number + i * 50);
+            DistantProps.Tree(shape, new(x, -Deep, z - Rear), .9f + .3f * Noise.Hash(number, i, 4), leaf, number + i * 50);
         }
         if (number % 3 != 1) Village(shape, number);
         // The hills around are lower than this one.
         int row = number % 2;
         var far = Vector3.Lerp(Land.Leaf, Land.Fog, .15f + row * .2f);
         Vector3 half = new(8 + 3 * Noise.Hash(number, 5), 2.4f + row * .9f + .6f * Noise.Hash(number, 6), 4);
-        Afar.Hill(shape, new(0, -Deep - .4f, 20 + row * 4), half, Colour.Lighter(far, .12f), far * .85f);
+        DistantProps.Hill(shape, new(0, -Deep - .4f, 20 + row * 4), half, Colour.Lighter(far, .12f), far * .85f);
     }
 
     /// <summary>Small houses beside the river.</summary>
@@ -144,7 +144,7 @@ internal sealed class Hill(Land land) : Yard(land)
             shape.Paint(wall).Push(new Vector3(0, .25f, -.04f)).Plate(Outline.Star(5, .27f, .13f), .02f, .01f).Pop().Pop();
             shape.Flag = 0;
         }
-        Afar.Pennants(shape, new(x - halfWidth, 2.9f, 1.2f), new(x + halfWidth, 2.9f, 1.2f), 12, .4f);
+        DistantProps.Pennants(shape, new(x - halfWidth, 2.9f, 1.2f), new(x + halfWidth, 2.9f, 1.2f), 12, .4f);
         for (int i = 0; i < 3; i++)
             Armies.Tent(shape, new(x + (i - 1) * 3.1f, -2.6f - i % 2 * .3f, 4.6f + i % 2 * 1.8f), 20 - i * 20, i == 1 ? corn * .9f : cloth, 4.6f);
     }

@@ -57,7 +57,7 @@ internal sealed class HoneyPot(Land land) : Yard(land)
         shape.Pop();
     }
 
-    /// <summary>It runs over, and its dipper reaches a height of nearly 4.</summary>
+    /// <summary>A pot that runs over, with a dipper that is nearly 4 high.</summary>
     public static void Pot(GeometryBuilder shape)
     {
         shape.Paint("F09A5C", "A85640", .4f)

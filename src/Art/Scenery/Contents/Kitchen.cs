@@ -161,7 +161,7 @@ internal sealed class Kitchen(Land land) : Hall(land)
         shape.Paint("FFB040", "E8502C", 0, .9f).Ball(new(0, .06f, -.7f), new Vector3(1.5f, .2f, .8f), 24, 6);
         for (int i = 0; i < 5; i++)
         {
-            // They lick at the foot of the pot.
+            // Flames lick at the foot of the pot.
             float x = i * .56f - 1.12f, high = 1.3f - MathF.Abs(i - 2) * .22f - i % 2 * .12f, lean = (i % 2 - .5f) * .3f;
             Flame("F87828", "E04424", high, .36f, -1.1f);
             Flame("FFC84C", "FF9830", high * .6f, .22f, -1.36f);

@@ -39,7 +39,7 @@ internal sealed class LampGarden(Land land) : Yard(land)
         Lamp(shape, new(0, 1.85f, .6f), 1.02f, null);
     }
 
-    /// <summary>Of paper, with a rod at its top; grey when it isn't lit.</summary>
+    /// <summary>A paper lamp with a rod at its top; grey when it isn't lit.</summary>
     private static void Lamp(GeometryBuilder shape, Vector3 at, float size, string? paper)
     {
         var light = Colour.Hex(paper ?? "6C6C98");

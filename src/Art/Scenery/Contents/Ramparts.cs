@@ -39,7 +39,7 @@ internal sealed class Ramparts(Land land) : Yard(land)
         shape.Paint("6B4550", "402A40").Box(new(0, .9f, 2.2f), new(.8f, 1, .12f), .1f);
     }
 
-    /// <summary>Its mouth towards the fight, with a cloth that hangs from it.</summary>
+    /// <summary>A trumpet with its mouth towards the fight and a cloth that hangs from it.</summary>
     private static void Trumpet(GeometryBuilder shape, Vector3 team)
     {
         shape.Push(default, -90, 0, 0).Paint("FFE07A", "C8803A", .7f, .1f)

@@ -20,9 +20,9 @@ internal sealed class TeaGarden(Land land) : Yard(land)
         {
             float x = i * 4 - 2 + Noise.Hash(number, i), z = 5 + 3 * Noise.Hash(number, i, 1);
             var leaf = (number + i) % 3 == 0 ? Vector3.Lerp(Land.Dark, Land.Light, .3f) : Vector3.Lerp(Colour.Hex("FF9CB8"), Land.Leaf, Noise.Hash(number, i, 3));
-            Afar.Tree(shape, new(x, -Drop, z), 2.35f + .6f * Noise.Hash(number, i, 2), leaf, number + i * 50, isNear: true);
+            DistantProps.Tree(shape, new(x, -Drop, z), 2.35f + .6f * Noise.Hash(number, i, 2), leaf, number + i * 50, isNear: true);
         }
-        Afar.Pennants(shape, new(-4, 4.7f, 3.6f), new(4, 4.7f, 3.6f), 14, .45f);
+        DistantProps.Pennants(shape, new(-4, 4.7f, 3.6f), new(4, 4.7f, 3.6f), 14, .45f);
     }
 
     /// <summary>Rounder than the guests who pour from it.</summary>
@@ -42,7 +42,7 @@ internal sealed class TeaGarden(Land land) : Yard(land)
         const float Top = .95f;
         Furnishings.Crowd(shape, new(0, .75f, 1.9f), 2.9f, 2, Land.Earth, 77);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Paint(china, shade).Pole(new(side * 5.8f, 0, 1.7f), new(side * 5.8f, 3.5f, 1.7f), .09f, .07f);
-        Afar.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 22, .5f);
+        DistantProps.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 22, .5f);
         Pot(shape.Push(new Vector3(0, Top, .5f), 0, 0, 0, .8f));
         shape.Pop();
         string[] cakes = ["FF9CB4", "FFD878", "B8E0A0", "C8A0F0"];

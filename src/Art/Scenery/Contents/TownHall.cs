@@ -10,7 +10,7 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
 
     protected override int Sign => 9;
 
-    // It has rained, as it does for him.
+    // Puddles: it rains wherever the mayor is.
     protected override IEnumerable<Patch> Patches()
     {
         foreach (float x in Strip.Clearings.ToArray())
@@ -83,8 +83,8 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
         // The town hall hides what is behind it.
         if (number is not (99 or 100))
         {
-            Afar.Cottage(shape, new(-2.1f + Noise.Hash(number), -.5f, 5 + Noise.Hash(number, 1)), 14 * Noise.Hash(number, 2) - 7, 1.5f, plaster, Colour.Hex(roofs[number % 6]));
-            Afar.Cottage(shape, new(2.5f, -.4f, 6.6f + Noise.Hash(number, 3)), 16 * Noise.Hash(number, 4) - 8, 1.65f, plaster * new Vector3(.98f, .9f, .86f), Colour.Hex(roofs[(number + 2) % 6]));
+            DistantProps.Cottage(shape, new(-2.1f + Noise.Hash(number), -.5f, 5 + Noise.Hash(number, 1)), 14 * Noise.Hash(number, 2) - 7, 1.5f, plaster, Colour.Hex(roofs[number % 6]));
+            DistantProps.Cottage(shape, new(2.5f, -.4f, 6.6f + Noise.Hash(number, 3)), 16 * Noise.Hash(number, 4) - 8, 1.65f, plaster * new Vector3(.98f, .9f, .86f), Colour.Hex(roofs[(number + 2) % 6]));
         }
         else base.Back(shape, number);
         for (int i = 0; i < 4; i++)
@@ -99,17 +99,17 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
                 float aside = (flower - 2) * .36f, up = .2f + .5f * Noise.Hash(number, i, flower + 10);
                 float front = MathF.Sqrt(MathF.Max(0, 1 - aside * aside - up * up));
                 var petals = (flower + i + number) % 3 == 0 ? Colour.Hex("FFF4E4") : flower % 2 == 0 ? Land.Accent : Colour.Hex("FFD05A");
-                Afar.Blossom(shape, new(i * 2 - 3 + aside * 1.15f, size * (.35f + up), 3.12f - .62f * front), .13f, petals);
+                DistantProps.Blossom(shape, new(i * 2 - 3 + aside * 1.15f, size * (.35f + up), 3.12f - .62f * front), .13f, petals);
             }
             // Moss creeps over the last stones.
             float low = .12f + .3f * Noise.Hash(number, i, 8);
             Vector3 cushion = new(i * 2 - 3.2f, Step, .1f - .6f * Noise.Hash(number, i, 9));
             shape.Paint(Colour.Lighter(leaf, .08f), deep).Ball(cushion, new Vector3(.4f + low * .8f, low * .7f, .34f), 10, 5);
             for (int flower = 0; flower < 3; flower++)
-                Afar.Blossom(shape, cushion + new Vector3((flower - 1) * .27f, low * (flower == 1 ? .66f : .5f), -.2f), .09f, flower == 1 ? Colour.Hex("FFF4E4") : Land.Accent);
+                DistantProps.Blossom(shape, cushion + new Vector3((flower - 1) * .27f, low * (flower == 1 ? .66f : .5f), -.2f), .09f, flower == 1 ? Colour.Hex("FFF4E4") : Land.Accent);
         }
         shape.Paint("8A5A44", "54384C").Pole(new(-4, 0, 2.3f), new(-4, 3.3f, 2.3f), .1f, .07f);
-        Afar.Pennants(shape, new(-4, 3.2f, 2.3f), new(4, 3.2f, 2.3f), 14, .5f);
+        DistantProps.Pennants(shape, new(-4, 3.2f, 2.3f), new(4, 3.2f, 2.3f), 14, .5f);
     }
 
     protected override void Mark(GeometryBuilder shape)
@@ -153,12 +153,12 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
                 .Paint(wood * .8f).Box(new(0, 0, -.065f), new(.016f, .42f, .01f), .004f).Box(new(0, .1f, -.065f), new(.2f, .016f, .01f), .004f).Pop();
             shape.Push(new Vector3(side * 1.84f, 1.4f, -.2f)).Paint(gold, gold * .7f).Plate([new(-.25f, .62f), new(.25f, .62f), new(.25f, -.5f), new(0, -.72f), new(-.25f, -.5f)], .02f, .01f)
                 .Push(new Vector3(0, .02f, -.02f)).Paint(cloth, cloth * .7f).Plate([new(-.2f, .57f), new(.2f, .57f), new(.2f, -.46f), new(0, -.64f), new(-.2f, -.46f)], .02f, .01f).Pop()
-                // His own sign: a mushroom, of course.
+                // The mayor's sign is a mushroom, of course.
                 .Paint(mildew, deep).Ball(new(0, .1f, -.05f), new Vector3(.14f, .1f, .03f), 12, 6).Paint("FFF4DC", "D8C8A8").Box(new(0, -.05f, -.05f), new(.045f, .1f, .02f), .01f).Pop();
         }
     }
 
-    /// <summary>Its slope looks to the square, with each tile for itself.</summary>
+    /// <summary>A slope that looks to the square, with each tile for itself.</summary>
     private static void Roof(GeometryBuilder shape, Vector3 roof)
     {
         const int Rows = 6;
@@ -169,7 +169,7 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
             float half = 3.1f - row * .15f, up = row * .245f;
             shape.Push(new Vector3(0, 2.66f + up, -.62f + up / MathF.Tan(Steep * Curve.Degree)), -Steep, 0, 0);
             shape.Paint(roof * .74f, roof * .5f).Box(default, new(half, .045f, .2f), .02f);
-            Afar.Tiles(shape, half, 15 - row / 2, row, Colour.Lighter(roof, .26f), roof * .92f);
+            DistantProps.Tiles(shape, half, 15 - row / 2, row, Colour.Lighter(roof, .26f), roof * .92f);
             shape.Pop();
         }
         // Boards along its edges, where the rows end.

@@ -171,7 +171,7 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
                 i
             );
         shape.Pop();
-        // It came out of a tunnel.
+        // The cart came out of a tunnel.
         shape.Paint(hole).Ball(new(4.6f, .4f, Wall - 2.2f), new Vector3(1.9f, 2.4f, .8f), 18, 9);
         shape
             .Paint(wood, wood * .6f)

@@ -188,7 +188,7 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
 
     protected override void First(GeometryBuilder shape)
     {
-        // It lies on its side, and its ship was built inside.
+        // The bottle lies on its side, and the ship was built inside.
         shape.Push(new Vector3(-2.6f, 1.1f, 3.6f), 0, 0, -90, 1.35f);
         Bottle(shape);
         shape.Pop().Push(new Vector3(-.6f, -.1f, 3.4f), 0, 8, 0, .34f);

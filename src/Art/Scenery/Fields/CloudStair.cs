@@ -93,7 +93,7 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
 
     protected override void First(GeometryBuilder shape)
     {
-        // It winds up into nothing, and it holds.
+        // The stair winds up into nothing, and it holds.
         for (int i = 0; i < 15; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * .42f - 1.2f);

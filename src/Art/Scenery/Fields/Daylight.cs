@@ -19,7 +19,7 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     /// fight. The edges are as soft as the ground's corners are far from each other.</summary>
     private const float Uneven = .24f, AmidFight = .35f;
 
-    /// <summary>What lies deeper belongs to the view.</summary>
+    /// <summary>The height below which things belong to the view and keep their light.</summary>
     private const float Deepest = -1.2f;
 
     /// <summary>Fights are wider than deep.</summary>

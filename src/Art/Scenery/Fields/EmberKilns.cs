@@ -63,7 +63,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                 stone = Vector3.Lerp(stone, fire, .42f * Curve.Smooth(4, 8, row * Deep + chance));
                 stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
                 stone = Vector3.Lerp(stone, fire, .3f * Glow(new(x, row * Deep)));
-                Afar.Comb(shape, new(x, row * Deep), Wide * .56f, .03f + .05f * chance, stone);
+                DistantProps.Comb(shape, new(x, row * Deep), Wide * .56f, .03f + .05f * chance, stone);
             }
     }
 

@@ -169,7 +169,7 @@ internal abstract class Field
 
     protected static bool Holds(Vector2 corner, Vector2 at) => at - corner is { X: >= 0 and < Square, Y: >= 0 and < Square };
 
-    /// <summary>So many rows of so many spots, each somewhere in its own part of the square.</summary>
+    /// <summary>Spots that are spread over the square in rows, each somewhere in its own part.</summary>
     protected static IEnumerable<Vector2> Spots(Vector2 corner, int rows, int seed) => Enumerable.Range(0, rows * rows).Select(i =>
         corner + new Vector2(i % rows + .15f + .7f * Noise.Hash(i, seed, 1), i / rows + .15f + .7f * Noise.Hash(i, seed, 2)) * Square / rows);
 

@@ -106,7 +106,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
         for (int i = 0; i < 4; i++)
         {
             Vector3 at = new(x + i * 2 + Noise.Hash(i, seed, 3), 0, Edge + 17 + 5 * Noise.Hash(i, seed, 4));
-            Afar.Fir(
+            DistantProps.Fir(
                 shape,
                 at with
                 {
@@ -191,7 +191,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         shape.Paint(Land.Light, Land.Dark).Ball(new(0, 0, 0), new Vector3(1.9f, .3f, .8f), 16, 6);
-        Afar.Fir(shape, new(-.9f, .1f, .1f), .62f, Land.Leaf, Land.Light);
+        DistantProps.Fir(shape, new(-.9f, .1f, .1f), .62f, Land.Leaf, Land.Light);
         if (number % 2 == 0) Rocks.Crystals(shape, new(.7f, .1f, -.1f), .9f, ice, number);
         else Props.Crate(shape, new(.7f, .22f, -.1f), 20, 1.3f);
     }

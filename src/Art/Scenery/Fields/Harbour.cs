@@ -249,7 +249,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
             shape.Pop();
         }
         foreach (float x in (ReadOnlySpan<float>)[-11.3f, -4.3f, 3.4f, 6.7f])
-            Afar.Tree(shape, new(x, -1, 13), .62f, Land.Leaf, (int)x + 20);
+            DistantProps.Tree(shape, new(x, -1, 13), .62f, Land.Leaf, (int)x + 20);
     }
 
     protected override void Second(GeometryBuilder shape)

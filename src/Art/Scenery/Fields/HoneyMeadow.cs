@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A lawn above fields of buttercups: first the beehives, then the scarecrow, at last the mayor's own platform.</summary>
-/// <param name="isFeast">Then it is evening, and lamps lead to the mayor's table.</param>
+/// <param name="isFeast">In the evening, when lamps lead to the mayor's table.</param>
 internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(land)
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB3C"), straw = Colour.Hex("E8C070"), wood = Colour.Hex("B07A4C");
@@ -76,7 +76,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             var head = foot + new Vector3(.03f, high, 0);
             // There are hundreds of them in view.
             shape.Paint(Land.Leaf, Land.Dark).Tube(3, 1, [foot, head], [.02f, .02f]);
-            Afar.Blossom(shape, head, .075f, gold);
+            DistantProps.Blossom(shape, head, .075f, gold);
         }
     }
 
@@ -140,11 +140,11 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             else DanceFloor(shape);
             return;
         }
-        foreach (var at in Afar.Combs(3, 1.02f))
+        foreach (var at in DistantProps.Combs(3, 1.02f))
         {
             float chance = Noise.Hash((int)(at.X * 9), (int)(at.Y * 9));
             var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * chance) * 1.06f;
-            Afar.Comb(shape, at, .575f, .07f, stone);
+            DistantProps.Comb(shape, at, .575f, .07f, stone);
         }
     }
 
@@ -194,7 +194,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         {
             float at = x + i * 2.7f + Noise.Hash(i, seed, 3), z = Edge + 13 + 7 * Noise.Hash(i, seed, 4);
             var foot = new Vector3(at, Height(at, z), z);
-            Afar.Tree(shape, foot, .7f + .9f * Noise.Hash(i, seed, 5), Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .5f * Noise.Hash(i, seed, 6)), Land.Fog, .2f), seed + i);
+            DistantProps.Tree(shape, foot, .7f + .9f * Noise.Hash(i, seed, 5), Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .5f * Noise.Hash(i, seed, 6)), Land.Fog, .2f), seed + i);
             for (int light = 0; light < 5; light++)
                 shape.Paint(candle, flame, 0, 1)
                     .Ball(foot + new Vector3(.7f * light - 1.4f, 1.7f + light * 3 % 5 * .3f, -1.05f), .11f, 6, 4);
@@ -207,7 +207,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         Vector3[][] beds = [[red, cream, Colour.Hex("FF9CB8")], [Colour.Hex("B48CF0"), cream, gold], [Colour.Hex("FF8A5C"), gold, red]];
         if (number % 3 != 1)
             for (int i = 0; i < 2; i++)
-                Afar.Bed(shape, new(x + 1.7f + i * 3.3f + Noise.Hash(number, i), 0, Edge - .45f), 1 + .5f * Noise.Hash(number, i, 1), Land.Leaf * .8f, beds[(number + i) % 3], number * 7 + i);
+                DistantProps.Bed(shape, new(x + 1.7f + i * 3.3f + Noise.Hash(number, i), 0, Edge - .45f), 1 + .5f * Noise.Hash(number, i, 1), Land.Leaf * .8f, beds[(number + i) % 3], number * 7 + i);
         foreach (var (aside, away, size, kind) in groves[number % groves.Length])
         {
             float at = x + aside, z = Edge + away;
@@ -215,7 +215,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             var leaf = Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .7f * Noise.Hash(number, (int)away)), Land.Fog, away * .009f);
             if (kind == 'p') Poplar(shape, foot, size, leaf);
             else if (kind == 'h') Hay(shape, foot, size);
-            else Afar.Tree(shape, foot, size, kind == 'b' ? Vector3.Lerp(Colour.Hex("FF9CB4"), Land.Fog, away * .01f) : kind == 'g' ? Vector3.Lerp(Colour.Hex("E8B440"), leaf, .2f) : leaf, number + (int)away);
+            else DistantProps.Tree(shape, foot, size, kind == 'b' ? Vector3.Lerp(Colour.Hex("FF9CB4"), Land.Fog, away * .01f) : kind == 'g' ? Vector3.Lerp(Colour.Hex("E8B440"), leaf, .2f) : leaf, number + (int)away);
         }
     }
 
@@ -284,8 +284,8 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
     {
         float middle = (from + to) / 2;
         foreach (float x in (ReadOnlySpan<float>)[from, middle, to]) shape.Paint(cream, wood).Pole(new(x, -.6f, .7f), new(x, 2.75f, .7f), .075f, .06f);
-        Afar.Pennants(shape, new(from, 2.7f, .7f), new(middle, 2.7f, .7f), 14, .55f);
-        Afar.Pennants(shape, new(middle, 2.7f, .7f), new(to, 2.7f, .7f), 14, .55f);
+        DistantProps.Pennants(shape, new(from, 2.7f, .7f), new(middle, 2.7f, .7f), 14, .55f);
+        DistantProps.Pennants(shape, new(middle, 2.7f, .7f), new(to, 2.7f, .7f), 14, .55f);
     }
 
     protected override void Second(GeometryBuilder shape)
@@ -456,7 +456,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         Mildew(shape);
         shape.Pop();
         Feast(shape);
-        foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
+        foreach (int side in Sides) DistantProps.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
     }
 
     /// <summary>What the Mayor has had laid before his stand, at the town's expense.</summary>

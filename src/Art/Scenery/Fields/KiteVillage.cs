@@ -92,7 +92,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
-    // It took the whole village to sew it, and takes half of it to hold it.
+    // The great dragon: the whole village sewed it, and half of it has to hold it.
     protected override void Sight(GeometryBuilder shape)
     {
         shape.Push(new Vector3(.8f, -.45f, 0));

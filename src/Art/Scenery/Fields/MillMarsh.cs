@@ -62,7 +62,7 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
                 shape.Paint(Land.Accent, cream, 0, .2f).Ball(new(at, -Pond - Bend(at, z) + .16f, z), new Vector3(.22f, .16f, .22f), 8, 5);
         }
         // Willows on the far bank.
-        Afar.Hill(shape, new(x + 4, -2.6f, Edge + 22), new(7, 1.6f, 3), Land.Light, Land.Dark);
+        DistantProps.Hill(shape, new(x + 4, -2.6f, Edge + 22), new(7, 1.6f, 3), Land.Light, Land.Dark);
         for (int i = 0; i < 2; i++)
             Willow(
                 shape,

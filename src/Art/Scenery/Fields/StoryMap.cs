@@ -5,37 +5,37 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>What one walks on, on the map of a chapter.</summary>
-internal enum Way { Path, Boards, Stones, Rails, Ink }
+internal enum RoadSurface { Path, Boards, Stones, Rails, Ink }
 
 /// <summary>What lies behind the land of a chapter.</summary>
-internal enum Far { None, Hills, Castle }
+internal enum MapBackdrop { None, Hills, Castle }
 
 /// <summary>How the land of a chapter looks where its map shows more than the battlefield does.</summary>
 /// <param name="Deep">What lies lower than the road, and the lighter colour of its waves.</param>
 /// <param name="Bank">The slope down to there.</param>
 /// <param name="IsAir">Whether one looks down on clouds instead of a liquid.</param>
-internal sealed record MapLook(Way Way, string Colour, string Deep, string Light, string Bank, float Glow = 0, bool IsAir = false, Far Far = Far.None)
+internal sealed record MapLook(RoadSurface Surface, string Colour, string Deep, string Light, string Bank, float Glow = 0, bool IsAir = false, MapBackdrop Backdrop = MapBackdrop.None)
 {
     private static readonly Dictionary<string, MapLook> all = new()
     {
-        ["meadow_honey"] = new(Way.Path, "F2DCA0", "F0A428", "FFD45C", "C08848", .25f, Far: Far.Castle),
-        ["meadow_moss"] = new(Way.Path, "B8A074", "1C6470", "3C9C94", "5C5440"),
-        ["meadow_marsh"] = new(Way.Boards, "B08E68", "3C8C98", "84C8C4", "78705C", Far: Far.Hills),
-        ["cave_mine"] = new(Way.Rails, "A87850", "145C64", "38B0A0", "6C4434", .3f),
-        ["meadow_ridge"] = new(Way.Path, "EFE4CC", "78ACE8", "FFFFFF", "B4A890", IsAir: true, Far: Far.Castle),
-        ["meadow_orchard"] = new(Way.Path, "F0CDB8", "7C7CC8", "C8B4E8", "A47C64", Far: Far.Castle),
-        ["snow_frost"] = new(Way.Path, "F6DCC8", "2C5CA8", "5C94D0", "B8D0F4", Far: Far.Hills),
-        ["cave_ember"] = new(Way.Stones, "D88A62", "D04420", "FFB03C", "3C2C38", .8f),
-        ["cave_tower"] = new(Way.Rails, "D8A850", "2C2858", "5C54A0", "6C5470", IsAir: true),
-        ["meadow_harbour"] = new(Way.Stones, "9AA6BC", "2C8FC0", "5CC6DC", "A07850"),
-        ["cave_coral"] = new(Way.Stones, "F0D8C0", "146C94", "38A4B8", "3C8490"),
-        ["meadow_bottle"] = new(Way.Boards, "C89464", "30B0A4", "84E4C8", "D8AC6C"),
-        ["cave_trench"] = new(Way.Stones, "6FC8C4", "081C40", "1C4C78", "28487C"),
-        ["snow_cloud"] = new(Way.Stones, "F0D08C", "8CA4F0", "FFFFFF", "C4B8E4", IsAir: true),
-        ["meadow_kite"] = new(Way.Boards, "E86C58", "84BCE8", "FFF8EC", "B07C48", IsAir: true),
-        ["meadow_thunder"] = new(Way.Stones, "F2CE68", "4C4C94", "8C8CCC", "4C6878", IsAir: true),
-        ["cave_moon"] = new(Way.Stones, "FFF2C0", "201C50", "484084", "6870B0", IsAir: true),
-        ["snow_page"] = new(Way.Ink, "3C4878", "2C3868", "4C5C9C", "D0BC98"),
+        ["meadow_honey"] = new(RoadSurface.Path, "F2DCA0", "F0A428", "FFD45C", "C08848", .25f, Backdrop: MapBackdrop.Castle),
+        ["meadow_moss"] = new(RoadSurface.Path, "B8A074", "1C6470", "3C9C94", "5C5440"),
+        ["meadow_marsh"] = new(RoadSurface.Boards, "B08E68", "3C8C98", "84C8C4", "78705C", Backdrop: MapBackdrop.Hills),
+        ["cave_mine"] = new(RoadSurface.Rails, "A87850", "145C64", "38B0A0", "6C4434", .3f),
+        ["meadow_ridge"] = new(RoadSurface.Path, "EFE4CC", "78ACE8", "FFFFFF", "B4A890", IsAir: true, Backdrop: MapBackdrop.Castle),
+        ["meadow_orchard"] = new(RoadSurface.Path, "F0CDB8", "7C7CC8", "C8B4E8", "A47C64", Backdrop: MapBackdrop.Castle),
+        ["snow_frost"] = new(RoadSurface.Path, "F6DCC8", "2C5CA8", "5C94D0", "B8D0F4", Backdrop: MapBackdrop.Hills),
+        ["cave_ember"] = new(RoadSurface.Stones, "D88A62", "D04420", "FFB03C", "3C2C38", .8f),
+        ["cave_tower"] = new(RoadSurface.Rails, "D8A850", "2C2858", "5C54A0", "6C5470", IsAir: true),
+        ["meadow_harbour"] = new(RoadSurface.Stones, "9AA6BC", "2C8FC0", "5CC6DC", "A07850"),
+        ["cave_coral"] = new(RoadSurface.Stones, "F0D8C0", "146C94", "38A4B8", "3C8490"),
+        ["meadow_bottle"] = new(RoadSurface.Boards, "C89464", "30B0A4", "84E4C8", "D8AC6C"),
+        ["cave_trench"] = new(RoadSurface.Stones, "6FC8C4", "081C40", "1C4C78", "28487C"),
+        ["snow_cloud"] = new(RoadSurface.Stones, "F0D08C", "8CA4F0", "FFFFFF", "C4B8E4", IsAir: true),
+        ["meadow_kite"] = new(RoadSurface.Boards, "E86C58", "84BCE8", "FFF8EC", "B07C48", IsAir: true),
+        ["meadow_thunder"] = new(RoadSurface.Stones, "F2CE68", "4C4C94", "8C8CCC", "4C6878", IsAir: true),
+        ["cave_moon"] = new(RoadSurface.Stones, "FFF2C0", "201C50", "484084", "6870B0", IsAir: true),
+        ["snow_page"] = new(RoadSurface.Ink, "3C4878", "2C3868", "4C5C9C", "D0BC98"),
     };
 
     public static MapLook Of(string land) => all.GetValueOrDefault(land, all["meadow_honey"]);
@@ -47,12 +47,12 @@ internal sealed record MapLook(Way Way, string Colour, string Deep, string Light
 /// </summary>
 internal sealed class StoryMap
 {
-    /// <summary>From where the map is seen.</summary>
+    /// <summary>How far the eye on the map is turned to the right, in degrees.</summary>
     public const float Yaw = 20;
 
     private const float Pitch = 20, Away = 30, Angle = 40;
 
-    /// <summary>Of what every screen shows.</summary>
+    /// <summary>The part of the map that every screen shows.</summary>
     private const float PageWidth = 1280, PageHeight = 720;
 
     /// <summary>Between two points of the road.</summary>

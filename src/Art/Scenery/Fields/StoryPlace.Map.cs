@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-// The same place as a whole land, through which the road of a chapter leads.
+// A battlefield of the story as a whole land, through which the road of a chapter leads.
 internal abstract partial class StoryPlace
 {
     /// <summary>How far the land goes to each side, in front and behind.</summary>
@@ -12,7 +12,7 @@ internal abstract partial class StoryPlace
     /// <summary>Where the views stand along the strip, and how large they are there.</summary>
     private static readonly (float X, float Size)[] sights = [(-13.5f, 1.08f), (3, 1), (18, 1.05f)];
 
-    /// <summary>A little towards the eye, which looks along the strip.</summary>
+    /// <summary>Degrees by which views are turned towards the eye, which looks along the strip.</summary>
     private const float Turned = 9;
 
     private const float HalfRoad = 1.3f;
@@ -153,20 +153,20 @@ internal abstract partial class StoryPlace
     private void LayRoad(GeometryBuilder shape, StoryMap map)
     {
         var steps = map.Walk().ToArray();
-        var way = map.Look.Way;
+        var way = map.Look.Surface;
         var colour = Colour.Hex(map.Look.Colour);
         Tread(shape, steps, way switch
         {
-            Way.Boards => colour * .5f,
-            Way.Stones => Vector3.Lerp(Land.Earth, colour, .3f) * .62f,
-            Way.Rails => Land.Earth * .8f,
-            Way.Ink => Colour.Hex("FFFAEE"),
+            RoadSurface.Boards => colour * .5f,
+            RoadSurface.Stones => Vector3.Lerp(Land.Earth, colour, .3f) * .62f,
+            RoadSurface.Rails => Land.Earth * .8f,
+            RoadSurface.Ink => Colour.Hex("FFFAEE"),
             _ => colour,
-        }, way == Way.Ink ? colour : Land.Earth * .5f);
-        if (way == Way.Boards) Planks(shape, steps, colour);
-        else if (way == Way.Stones) Flags(shape, steps, colour);
-        else if (way == Way.Rails) Rails(shape, steps, colour);
-        if (way is Way.Path or Way.Rails) Kerb(shape, steps);
+        }, way == RoadSurface.Ink ? colour : Land.Earth * .5f);
+        if (way == RoadSurface.Boards) Planks(shape, steps, colour);
+        else if (way == RoadSurface.Stones) Flags(shape, steps, colour);
+        else if (way == RoadSurface.Rails) Rails(shape, steps, colour);
+        if (way is RoadSurface.Path or RoadSurface.Rails) Kerb(shape, steps);
     }
 
     /// <summary>Trodden ground, with two ruts in it and worn edges.</summary>
@@ -279,7 +279,7 @@ internal abstract partial class StoryPlace
             shape.Pop();
         }
         Settle(shape);
-        if (map.Look.Far != Far.None) Distance(shape, map.Look.Far == Far.Castle);
+        if (map.Look.Backdrop != MapBackdrop.None) Distance(shape, map.Look.Backdrop == MapBackdrop.Castle);
         Scatter(shape, map);
         if (Grass > 0) GrowGrass(shape, map);
     }
@@ -290,7 +290,7 @@ internal abstract partial class StoryPlace
         var hill = Vector3.Lerp(Land.Leaf, Land.Shade, .45f);
         foreach (var (x, y, wide, high) in (ReadOnlySpan<(float, float, float, float)>)
             [(.02f, .335f, 17, 5), (.2f, .32f, 15, 4), (.42f, .32f, 20, 5.5f), (.62f, .305f, 16, 4.4f), (.84f, .295f, 18, 5), (1.05f, .29f, 18, 5.5f)])
-            Afar.Hill(shape, StoryMap.Afar(new(x, y), 80), new(wide, high, 6), Colour.Lighter(hill, .12f), hill);
+            DistantProps.Hill(shape, StoryMap.Afar(new(x, y), 80), new(wide, high, 6), Colour.Lighter(hill, .12f), hill);
         if (!hasCastle) return;
         Castle.Build(shape.Push(StoryMap.Afar(new(.41f, .318f), 74), 0, 8, 0, .23f), default, Colour.Hex("8C72B8"), Colour.Hex("E87A5C"));
         shape.Pop();

@@ -7,7 +7,7 @@ namespace Art.Scenery;
 /// <summary>A battlefield of the story. Its camera turns from one round to the next, and the views stand where it looks.</summary>
 internal abstract partial class StoryPlace(Land land) : Vista(land)
 {
-    /// <summary>Beside a fight, small things are larger than life.</summary>
+    /// <summary>How much larger than life small things beside a fight are.</summary>
     private const float NearbySize = 1.45f;
 
     /// <summary>How far the model goes to each side, and how deep it is.</summary>
@@ -138,7 +138,7 @@ internal abstract partial class StoryPlace(Land land) : Vista(land)
 
     protected override void Frame(GeometryBuilder shape)
     {
-        if (Grass > 0) Afar.Foreground(shape, Land.Leaf);
+        if (Grass > 0) DistantProps.Foreground(shape, Land.Leaf);
     }
 
     protected override float Leafy => Grass > 0 ? .34f : 0;

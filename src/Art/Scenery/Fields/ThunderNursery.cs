@@ -162,7 +162,7 @@ internal sealed class ThunderNursery(Land land) : StoryPlace(land)
                 .Box(new(0, 0, -.6f), new(.46f, .46f, .05f), .04f);
             shape.Paint(paints[(paint + 2) % 4]).Push(new Vector3(0, 0, -.67f), 0, 0, 0, .8f).Plate(Star, .03f, .02f).Pop().Pop();
         }
-        // It was drawn on the wall, and then it came down.
+        // The crayon's lightning was drawn on the wall, and then it came down.
         shape
             .Push(new Vector3(3.4f, 1.7f, 2.8f), 0, 0, -10, 1.35f)
             .Paint(bolt, Colour.Hex("F0A83C"), 0, .8f)

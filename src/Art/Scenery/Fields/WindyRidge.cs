@@ -63,7 +63,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
                 );
         if ((int)(x / Square) % 2 != 0) return;
         float far = Edge + 17 + 3 * Noise.Hash(seed, 3), size = .62f + .15f * Noise.Hash(seed, 4);
-        Afar.Hill(shape, new(x + 3, -5.2f, far), new(6.5f, 3.6f, 4), Land.Light, Land.Dark);
+        DistantProps.Hill(shape, new(x + 3, -5.2f, far), new(6.5f, 3.6f, 4), Land.Light, Land.Dark);
         Mill(shape.Push(new Vector3(x + 3, -1.9f, far), 0, 0, 0, size), seed % 2 == 0 ? red : teal, turn: seed % 80);
         shape.Pop();
     }
@@ -80,14 +80,14 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
     protected override void Sight(GeometryBuilder shape)
     {
         Rocks.Boulder(shape, new(0, -.4f, .2f), new(1.9f, .7f, 1), Land.Stone, 4);
-        Afar.Hill(shape, new(0, .05f, .1f), new(1.9f, .5f, 1), Land.Light, Land.Dark);
+        DistantProps.Hill(shape, new(0, .05f, .1f), new(1.9f, .5f, 1), Land.Light, Land.Dark);
         Mill(shape.Push(new Vector3(0, .4f, .2f), 0, 0, 0, .72f), red, turn: 28);
         shape.Pop();
         Landmarks.Cloud(shape, new(-1.7f, -.1f, -.7f), .6f, 2);
         Landmarks.Cloud(shape, new(1.6f, -.15f, -.9f), .75f, 5);
     }
 
-    // Its sails turn, so they are a thing of their own.
+    // The mill has no sails here: those turn, so they are a thing of their own.
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         for (int i = 0; i < 4; i++)
@@ -99,7 +99,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
 
     protected override void First(GeometryBuilder shape)
     {
-        Afar.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);
+        DistantProps.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);
         Landmarks.Mill(shape.Push(new Vector3(0, -.4f, 3.6f), 0, 0, 0, 1.15f), Land);
         shape.Pop();
         for (int i = 0; i < 3; i++)
@@ -108,7 +108,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
 
     protected override void Second(GeometryBuilder shape)
     {
-        Afar.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);
+        DistantProps.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);
         shape
             .Push(new Vector3(0, -.3f, 3.2f))
             .Paint(wood, wood * .6f)
@@ -128,7 +128,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
 
     protected override void Third(GeometryBuilder shape)
     {
-        Afar.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);
+        DistantProps.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);
         for (int i = -1; i <= 1; i++)
         {
             float high = i == 0 ? 1.5f : .7f;

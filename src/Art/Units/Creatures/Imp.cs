@@ -27,7 +27,7 @@ internal static class Imp
             draft.Body = BodyShape.Of(person.Build ?? BodyBuild.Slim);
             draft.Colours = draft.Colours with { Skin = skin };
             Features.Sculpt(draft);
-            Keepsakes.Sculpt(draft);
+            PersonalItems.Sculpt(draft);
             draft.Crown = (Bone.Head, new(0, 1.41f, .01f), .21f);
             draft.Height = 1.45f;
         }
@@ -100,8 +100,8 @@ internal static class Imp
         foreach (Side side in Side.Both)
             draft.Shape.Tube(7, 7, [new(side.Sign * .052f, .82f, .140f), new(side.Sign * .058f, .68f, .176f), new(side.Sign * .066f, .54f, .166f)], [.009f, .009f, .009f]);
         draft.On(Bone.Hips).Paint(Colour.Lighter(brocade, .12f), brocade * new Vector3(.60f, .46f, .62f), .15f)
-            .Lathe(new LatheShape(1.05f, 1, .08f, 8), 32, 6, new(.205f, .345f), new(.235f, .350f), new(.205f, .43f), new(.172f, .55f), new(.15f, .58f)).Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
-        draft.Shape.Paint(gold, c.Trim * .65f, .8f).Lathe(new LatheShape(1.05f, 1, .08f, 8), 32, 3, new(.225f, .338f), new(.244f, .348f), new(.225f, .368f)).Rebind(Lower.Hem);
+            .Lathe(new LatheShape(1.05f, 1, .08f, 8), 32, 6, new(.205f, .345f), new(.235f, .350f), new(.205f, .43f), new(.172f, .55f), new(.15f, .58f)).Rebind(p => p.Y > .45f ? Bone.Hips : BeltAndSkirt.Hem(p));
+        draft.Shape.Paint(gold, c.Trim * .65f, .8f).Lathe(new LatheShape(1.05f, 1, .08f, 8), 32, 3, new(.225f, .338f), new(.244f, .348f), new(.225f, .368f)).Rebind(BeltAndSkirt.Hem);
         draft.On(Bone.Hips).Paint(gold, c.Trim * .65f, .8f).Lathe(new LatheShape(1.04f, .97f, Straight: true), 20, 3, new(.17f, .520f), new(.196f, .525f), new(.196f, .572f), new(.17f, .577f));
         draft.Shape.Paint(Colour.Lighter(c.Glow, .25f), c.Glow, .7f, .4f).Ball(new(0, .548f, .196f), new Vector3(.034f, .028f, .016f), 10, 6);
         foreach (Side side in Side.Both)

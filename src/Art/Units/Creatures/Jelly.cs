@@ -60,7 +60,7 @@ internal static class Jelly
         }
     }
 
-    /// <summary>So many degrees from the face to the right; what comes then lies flat in the skin.</summary>
+    /// <summary>Places what is built next flat in the skin, by degrees from the face to the right and upwards.</summary>
     private static GeometryBuilder Within(UnitDraft draft, float around, float up, float turn, float size)
     {
         float u = .25f - around / 360;

@@ -12,7 +12,7 @@ internal static class LivingArmour
         UnitColours c = draft.Colours;
         draft.Colours = c = c with { Skin = c.Dark * .5f, Metal = Colour.Perceptual(.46f, .035f, c.Hue), Main = Colour.Perceptual(.40f, .12f, c.Hue) };
         Torso.Sculpt(draft, Outfit.Armour);
-        Lower.Sculpt(draft, Outfit.Armour);
+        BeltAndSkirt.Sculpt(draft, Outfit.Armour);
         Limbs.Sculpt(draft, Outfit.Armour);
         Cape.Sculpt(draft, Outfit.Armour);
         Helmet(draft);

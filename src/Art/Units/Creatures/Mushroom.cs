@@ -21,7 +21,7 @@ internal static class Mushroom
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
-            // So far in front that they are seen from above, too.
+            // The feet stand so far in front that they are seen from above, too.
             draft.On(side.Leg).Tint(foot, .14f).Ball(new(s * .15f, .065f, .19f), new Vector3(.125f, .078f, .18f), 15, 8);
             if (draft.Spec.Kind == UnitKind.Boss) Arm(draft, side);
             else draft.On(side.Wing).Paint(stem, stem * new Vector3(.82f, .68f, .68f)).Ball(new(s * .375f, .275f, -.03f), new Vector3(.086f, .098f, .086f), 15, 9);

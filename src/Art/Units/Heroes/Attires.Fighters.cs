@@ -20,8 +20,8 @@ internal static partial class Attires
         Dye(draft.On(Bone.Hips), c.Main);
         Sheet(draft, 16, 344, [new(.150f, .598f), new(.176f, .49f), new(.222f, .35f), new(.255f, .25f)], across: 18).Rebind(Hanging);
         Gild(draft, Bone.Hips);
-        Sheet(draft, 15, 345, [new(.246f, .282f), new(.262f, .245f)], across: 18, along: 2).Rebind(Lower.Hem);
-        // It holds the coat together.
+        Sheet(draft, 15, 345, [new(.246f, .282f), new(.262f, .245f)], across: 18, along: 2).Rebind(BeltAndSkirt.Hem);
+        // A belt holds the coat together.
         Belt(draft, c.Leather, wide: .176f);
         Dye(draft.On(Bone.Chest), flame).Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.186f, .86f), new(.176f, .92f), new(.10f, .94f));
         foreach (float aside in (ReadOnlySpan<float>)[-.05f, .09f])
@@ -147,8 +147,8 @@ internal static partial class Attires
         Hips(draft, bark);
         Trunk(draft, bark, .150f, .165f);
         Skirt(draft, bark, null, .20f, .225f, folds: 9, depth: .08f);
-        Row(draft, 9, 0, 360, new(.165f, .56f), 24, Larger(petal, 1.25f), Lower.Hem, leaf * .8f, c.Main);
-        Row(draft, 9, 20, 380, new(.150f, .60f), 32, petal, Lower.Hem, leaf, young);
+        Row(draft, 9, 0, 360, new(.165f, .56f), 24, Larger(petal, 1.25f), BeltAndSkirt.Hem, leaf * .8f, c.Main);
+        Row(draft, 9, 20, 380, new(.150f, .60f), 32, petal, BeltAndSkirt.Hem, leaf, young);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -169,8 +169,8 @@ internal static partial class Attires
         Vector3 leaf = Colour.Perceptual(.68f, .16f, 130);
         Hips(draft, c.Second);
         Trunk(draft, c.Main, .122f, .146f);
-        Row(draft, 7, 0, 360, new(.140f, .585f), 46, Larger(petal, 1.12f), Lower.Hem, c.Main, leaf);
-        Row(draft, 7, 26, 386, new(.135f, .600f), 62, Larger(petal, .8f), Lower.Hem, leaf, leaf * 1.15f);
+        Row(draft, 7, 0, 360, new(.140f, .585f), 46, Larger(petal, 1.12f), BeltAndSkirt.Hem, c.Main, leaf);
+        Row(draft, 7, 26, 386, new(.135f, .600f), 62, Larger(petal, .8f), BeltAndSkirt.Hem, leaf, leaf * 1.15f);
         Belt(draft, c.Leather, wide: .142f);
         Row(draft, 8, 0, 360, new(.105f, .900f), 66, Larger(petal, .62f), Chested, leaf, c.Main);
         foreach (Side side in Side.Both)
@@ -195,7 +195,7 @@ internal static partial class Attires
         for (int i = 0; i < 8; i++)
             draft.Shape.Push(new Vector3(0, .775f, .148f), 0, 0, i * 45).Plate([new(-.014f, .044f), new(0, .088f), new(.014f, .044f)], .008f, .005f).Pop();
         Skirt(draft, c.Pale, c.Trim, .335f, .238f, folds: 12, depth: .05f);
-        Row(draft, 9, 0, 360, new(.165f, .575f), 22, strap, Lower.Hem, dawn, c.Trim);
+        Row(draft, 9, 0, 360, new(.165f, .575f), 22, strap, BeltAndSkirt.Hem, dawn, c.Trim);
         Belt(draft, c.Leather, wide: .158f);
         // From the left shoulder across the back to the right knee.
         Dye(draft.Shape, dawn);
@@ -253,7 +253,7 @@ internal static partial class Attires
             Row(draft, 7 - i % 2, -72, 72, new(.155f - .004f * MathF.Abs(i - 1), .835f - .07f * i), 8, Larger(petal, .42f), Chested, c.Main, c.Main * 1.18f);
         Belt(draft, c.Leather, wide: .146f);
         // Two long flames behind and short scales in front.
-        Row(draft, 4, -62, 62, new(.150f, .555f), 16, Larger(petal, .82f), Lower.Hem, c.Main, ember);
+        Row(draft, 4, -62, 62, new(.150f, .555f), 16, Larger(petal, .82f), BeltAndSkirt.Hem, c.Main, ember);
         Dye(draft.Shape, c.Main);
         Sheet(draft, 62, 298, [new(.146f, .59f), new(.185f, .46f), new(.265f, .28f), new(.330f, .16f)], 3, .085f, across: 24).Rebind(Hanging);
         foreach (Side side in Side.Both)

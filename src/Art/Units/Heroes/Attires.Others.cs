@@ -62,7 +62,7 @@ internal static partial class Attires
         Trunk(draft, c.Main, .150f, .165f);
         Skirt(draft, c.Main, c.Pale, .075f, .250f, 1.12f, 8, .05f);
         Dye(draft.On(Bone.Hips), c.Pale);
-        Sheet(draft, -38, 38, [new(.160f, .60f), new(.228f, .46f), new(.262f, .30f), new(.274f, .17f)], across: 8).Rebind(p => p.Y > .42f ? Bone.Hips : Lower.Hem(p));
+        Sheet(draft, -38, 38, [new(.160f, .60f), new(.228f, .46f), new(.262f, .30f), new(.274f, .17f)], across: 8).Rebind(p => p.Y > .42f ? Bone.Hips : BeltAndSkirt.Hem(p));
         Dye(draft.On(Bone.Chest), wool);
         Sheet(draft, 14, 346, [new(.10f, .920f), new(.210f, .870f), new(.272f, .75f), new(.290f, .60f)], 2, .065f, across: 20);
         Dye(draft.On(Bone.Chest), Colour.Lighter(wool, .25f));
@@ -89,7 +89,7 @@ internal static partial class Attires
         Dye(draft.On(Bone.Chest), gown);
         Sheet(draft, 30, 330, [new(.10f, .90f), new(.185f, .83f), new(.185f, .62f), new(.235f, .38f), new(.285f, .12f)], across: 20, along: 9).Rebind(Hanging);
         Gild(draft, Bone.Hips);
-        Sheet(draft, 29, 331, [new(.276f, .155f), new(.292f, .115f)], across: 20, along: 2).Rebind(Lower.Hem);
+        Sheet(draft, 29, 331, [new(.276f, .155f), new(.292f, .115f)], across: 20, along: 2).Rebind(BeltAndSkirt.Hem);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -112,7 +112,7 @@ internal static partial class Attires
         Trunk(draft, c.Pale, .126f, .146f);
         Skirt(draft, dress, c.Pale, .245f, .280f, 1.08f, 8, .06f);
         Dye(draft.On(Bone.Hips), c.Pale);
-        Sheet(draft, -48, 48, [new(.158f, .60f), new(.232f, .47f), new(.276f, .35f), new(.300f, .275f)], across: 10).Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
+        Sheet(draft, -48, 48, [new(.158f, .60f), new(.232f, .47f), new(.276f, .35f), new(.300f, .275f)], across: 10).Rebind(p => p.Y > .45f ? Bone.Hips : BeltAndSkirt.Hem(p));
         foreach ((float wide, float high) in (ReadOnlySpan<(float, float)>)[(.034f, .012f), (.012f, .034f)])
             Dye(draft.On(Bone.SkirtFront), cross).Push(new Vector3(0, .385f, .268f), -22, 0, 0).Box(default, new(wide, high, .012f), .006f).Pop();
         Belt(draft, dress, false, .148f);
@@ -144,7 +144,7 @@ internal static partial class Attires
             float s = side.Sign;
             Dye(draft.On(Bone.Hips), c.Main);
             Sheet(draft, s > 0 ? 95 : 190, s > 0 ? 170 : 265, [new(.145f, .61f), new(.185f, .46f), new(.260f, .28f), new(.335f, .10f)], 1, -.05f, across: 8)
-                .Rebind(p => p.Y > .46f ? Bone.Hips : Lower.Hem(p));
+                .Rebind(p => p.Y > .46f ? Bone.Hips : BeltAndSkirt.Hem(p));
             Pauldron(draft, side, c.Main, .86f, 1);
             Sleeve(draft, side, c.Main, .048f, c.Pale);
             Dye(draft.On(side.Fore), c.Pale).Lathe(new LatheShape(1, 1, .12f, 8), 24, 3, new(.088f, -.050f), new(.070f, -.020f), new(.050f, .004f))
@@ -165,8 +165,8 @@ internal static partial class Attires
         Vector3 gold = Colour.Perceptual(.80f, .16f, 72), orange = Colour.Perceptual(.70f, .18f, 52), red = c.Main;
         Trunk(draft, c.Pale, .124f, .146f);
         Skirt(draft, red, null, .09f, .245f, 1.1f, 8, .04f);
-        Row(draft, 11, 0, 360, new(.222f, .315f), 22, Larger(petal, 1.05f), Lower.Hem, red, orange);
-        Row(draft, 10, 16, 376, new(.190f, .435f), 28, petal, Lower.Hem, orange, orange * 1.08f);
+        Row(draft, 11, 0, 360, new(.222f, .315f), 22, Larger(petal, 1.05f), BeltAndSkirt.Hem, red, orange);
+        Row(draft, 10, 16, 376, new(.190f, .435f), 28, petal, BeltAndSkirt.Hem, orange, orange * 1.08f);
         Row(draft, 9, 0, 360, new(.150f, .565f), 38, Larger(petal, .92f), _ => Bone.Hips, gold, gold * 1.06f);
         Belt(draft, c.Leather, wide: .144f);
         Row(draft, 10, 0, 360, new(.120f, .895f), 58, Larger(petal, .62f), Chested, gold, orange);
@@ -190,8 +190,8 @@ internal static partial class Attires
             .Lathe(new LatheShape(1.08f, .95f), 20, 8, new(0, .19f), new(.176f, .20f), new(.180f, .33f), new(.178f, .46f), new(.140f, .58f), new(.12f, .61f)).Rebind(Hanging);
         for (int i = 0; i < 2; i++)
             Row(draft, 9, i * 20, 360 + i * 20, new(.168f + .008f * i, .565f - .075f * i), 8, Larger(petal, .46f), _ => Bone.Hips, scale * 1.12f, c.Main);
-        Row(draft, 9, 0, 360, new(.160f, .275f), 38, Larger(petal, 1.08f), Lower.Hem, c.Main, scale);
-        Row(draft, 8, 22, 382, new(.168f, .290f), 54, Larger(petal, .72f), Lower.Hem, coral, coral * 1.1f);
+        Row(draft, 9, 0, 360, new(.160f, .275f), 38, Larger(petal, 1.08f), BeltAndSkirt.Hem, c.Main, scale);
+        Row(draft, 8, 22, 382, new(.168f, .290f), 54, Larger(petal, .72f), BeltAndSkirt.Hem, coral, coral * 1.1f);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -239,8 +239,8 @@ internal static partial class Attires
         Vector3 hide = Colour.Perceptual(.58f, .08f, 58), fur = Colour.Perceptual(.86f, .05f, 75), tuft = Colour.Perceptual(.70f, .08f, 62);
         Hips(draft, hide);
         Trunk(draft, c.Main, .122f, .144f);
-        Row(draft, 9, 0, 360, new(.142f, .575f), 34, Larger(feather, 1.15f), Lower.Hem, hide, tuft);
-        Row(draft, 9, 20, 380, new(.140f, .60f), 52, Larger(feather, .8f), Lower.Hem, fur, tuft);
+        Row(draft, 9, 0, 360, new(.142f, .575f), 34, Larger(feather, 1.15f), BeltAndSkirt.Hem, hide, tuft);
+        Row(draft, 9, 20, 380, new(.140f, .60f), 52, Larger(feather, .8f), BeltAndSkirt.Hem, fur, tuft);
         Belt(draft, c.Leather, wide: .144f);
         Dye(draft.On(Bone.Chest), tuft).Lathe(new LatheShape(1.15f, 1.02f, .10f, 9), 36, 5, new(.12f, .79f), new(.250f, .825f), new(.235f, .895f), new(.11f, .93f)).Rebind(Shouldered);
         Row(draft, 11, 0, 360, new(.150f, .905f), 66, Larger(feather, .85f), Shouldered, fur, tuft);
@@ -256,7 +256,7 @@ internal static partial class Attires
         }
     }
 
-    /// <summary>He has brought the church's roof along.</summary>
+    /// <summary>The roof of his church as a coat.</summary>
     private static void Shingles(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
@@ -285,8 +285,8 @@ internal static partial class Attires
         draft.Stride = .45f;
         Trunk(draft, c.Main, .118f, .140f);
         Skirt(draft, c.Main, null, .10f, .205f, .94f, 6, .06f);
-        Row(draft, 8, 0, 360, new(.160f, .43f), 20, Larger(petal, .95f), Lower.Hem, dusk, c.Second);
-        Dye(draft.On(Bone.Hips), down).Lathe(new LatheShape(1.05f, .96f, .07f, 9), 36, 4, new(.16f, .075f), new(.226f, .09f), new(.218f, .135f), new(.17f, .15f)).Rebind(Lower.Hem);
+        Row(draft, 8, 0, 360, new(.160f, .43f), 20, Larger(petal, .95f), BeltAndSkirt.Hem, dusk, c.Second);
+        Dye(draft.On(Bone.Hips), down).Lathe(new LatheShape(1.05f, .96f, .07f, 9), 36, 4, new(.16f, .075f), new(.226f, .09f), new(.218f, .135f), new(.17f, .15f)).Rebind(BeltAndSkirt.Hem);
         Belt(draft, c.Trim, false, .136f, .012f);
         Dye(draft.On(Bone.Chest), down).Lathe(new LatheShape(1.12f, 1.02f, .09f, 9), 36, 6, new(.10f, .79f), new(.215f, .82f), new(.232f, .87f), new(.17f, .92f), new(.09f, .93f));
         foreach (Side side in Side.Both)

@@ -44,7 +44,7 @@ internal static partial class Attires
             Dye(draft.On(Bone.Hips), c.Main);
             Sheet(draft, middle - 44, middle + 44, [new(.156f, .61f), new(.190f, .46f), new(.228f, .32f), new(.255f, .17f)], 1, -.045f, across: 8).Rebind(Hanging);
             Gild(draft, Bone.Hips);
-            Sheet(draft, middle - 45, middle + 45, [new(.248f, .205f), new(.260f, .165f)], 1, -.045f, across: 8, along: 2).Rebind(Lower.Hem);
+            Sheet(draft, middle - 45, middle + 45, [new(.248f, .205f), new(.260f, .165f)], 1, -.045f, across: 8, along: 2).Rebind(BeltAndSkirt.Hem);
         }
         Gild(draft, Bone.SkirtFront).Push(new Vector3(0, .36f, .214f), -18, 0, 0).Plate([new(0, .075f), new(.048f, .02f), new(.030f, -.05f), new(0, -.085f), new(-.030f, -.05f), new(-.048f, .02f)], .010f, .008f, .006f).Pop();
         Belt(draft, c.Leather, wide: .160f);

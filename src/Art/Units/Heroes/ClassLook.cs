@@ -73,7 +73,7 @@ internal static class ClassLook
     {
         if (d.Spec.Carries is { } thing)
         {
-            Handfuls.Sculpt(d, thing);
+            CarriedThings.Sculpt(d, thing);
             return;
         }
         if (d.Has(Belongings.Bucket)) Hold(d, Side.Left, _ => Tools.Bucket(d), 55);
@@ -112,7 +112,7 @@ internal static class ClassLook
                 Tools.Pipes(d);
                 break;
             case UnitClass.Bard when d.Has(Belongings.Drum) || d.Has(Belongings.Bell):
-                if (d.Has(Belongings.Drum)) Keepsakes.Drum(d);
+                if (d.Has(Belongings.Drum)) PersonalItems.Drum(d);
                 foreach (Side side in Side.Both) Hold(d, side, w => w.Drumstick());
                 break;
             case UnitClass.Bard:
@@ -139,7 +139,7 @@ internal static class ClassLook
     /// <summary>Whether nothing lies in that hand.</summary>
     public static bool HasFreeHand(UnitDraft d, Side side) => d.Spec.Species is null && d.Spec.Class switch
     {
-        _ when d.Spec.Carries is { } thing => Handfuls.LeavesFree(thing, side),
+        _ when d.Spec.Carries is { } thing => CarriedThings.LeavesFree(thing, side),
         UnitClass.Bard => !d.Has(Belongings.Drum) && !d.Has(Belongings.Bell) && !d.Has(Belongings.Pipes),
         UnitClass.Lancer or UnitClass.Mage => side == Side.Left && !d.Has(Belongings.Bucket),
         UnitClass.Ranger => side == Side.Right,

@@ -155,7 +155,7 @@ internal static partial class Costumes
         // Surf along the hem, twice.
         for (int i = 0; i < 2; i++)
         {
-            Dye(draft.On(Bone.Hips), pearl, .3f).Lathe(new LatheShape(1.06f, 1, .09f, 16), 64, 4, new(.24f - .05f * i, .085f + .10f * i), new(.382f - .075f * i, .070f + .10f * i), new(.365f - .075f * i, .115f + .10f * i), new(.25f - .05f * i, .16f + .09f * i)).Rebind(Lower.Hem);
+            Dye(draft.On(Bone.Hips), pearl, .3f).Lathe(new LatheShape(1.06f, 1, .09f, 16), 64, 4, new(.24f - .05f * i, .085f + .10f * i), new(.382f - .075f * i, .070f + .10f * i), new(.365f - .075f * i, .115f + .10f * i), new(.25f - .05f * i, .16f + .09f * i)).Rebind(BeltAndSkirt.Hem);
         }
         for (int i = 0; i < 2; i++) Row(draft, 9, i * 20, 360 + i * 20, new(.150f + .012f * i, .575f - .075f * i), 10, Larger(petal, .46f), _ => Bone.Hips, gold, rose * 1.2f);
         // The shell stands behind head and shoulders.

@@ -21,12 +21,12 @@ internal static partial class Costumes
             Dye(draft.On(Bone.Hips), cream, .4f);
             Sheet(draft, 180, 540, [new(far * .72f, high + .012f), new(far + .012f, high + .005f), new(far + .016f, high - .045f)], 11, .020f, across: 44, along: 5).Rebind(Hanging);
         }
-        Row(draft, 10, 0, 360, new(.262f, .325f), 0, [new(-.001f, 0), new(.001f, 0), new(0, -.001f)], Lower.Hem, cherry);
+        Row(draft, 10, 0, 360, new(.262f, .325f), 0, [new(-.001f, 0), new(.001f, 0), new(0, -.001f)], BeltAndSkirt.Hem, cherry);
         for (int i = 0; i < 10; i++)
         {
             (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 10);
             Vector3 at = new(sin * .275f, .325f, cos * .262f);
-            draft.On(Lower.Hem(at)).Paint(cherry, cherry * .7f, .8f).Ball(at, .027f, 9, 6);
+            draft.On(BeltAndSkirt.Hem(at)).Paint(cherry, cherry * .7f, .8f).Ball(at, .027f, 9, 6);
         }
         // Whipped cream instead of ermine.
         for (int i = 0; i < 11; i++)
@@ -75,7 +75,7 @@ internal static partial class Costumes
         }
         Belt(draft, deep * .8f, false, .152f);
         draft.On(Bone.Hips).Paint(lamp, lamp * .8f, .6f, .7f).Ball(new(0, .582f, .156f), new Vector3(.036f, .036f, .024f), 10, 7);
-        Splendour.Wings(draft, ofFire: false, teal);
+        AwakenedLook.Wings(draft, ofFire: false, teal);
         // A shell as wide as the shoulders.
         foreach (Side side in Side.Both)
         {
@@ -140,7 +140,7 @@ internal static partial class Costumes
             float s = side.Sign;
             Dye(draft.On(Bone.Hips), cream);
             Sheet(draft, s > 0 ? 88 : 188, s > 0 ? 172 : 272, [new(.150f, .62f), new(.195f, .46f), new(.275f, .27f), new(.350f, .08f)], 1, -.06f, across: 8)
-                .Rebind(p => p.Y > .46f ? Bone.Hips : Lower.Hem(p));
+                .Rebind(p => p.Y > .46f ? Bone.Hips : BeltAndSkirt.Hem(p));
             Dye(draft.On(Bone.Chest), cream * .97f).Tube(8, 8, [new(s * .085f, .905f, .090f), new(s * .072f, .82f, .160f), new(s * .012f, .68f, .158f)], [.024f, .034f, .014f], 1, .5f);
             Pauldron(draft, side, cream, .88f, 1);
             Sleeve(draft, side, cream, .052f, soot);
@@ -186,7 +186,7 @@ internal static partial class Costumes
         draft.On(Bone.Hips).Paint(ash * .9f, ember, .3f, .12f);
         Sheet(draft, 108, 252, train, 3, .05f, across: 18).Rebind(Hanging);
         Cord(draft, 108, 252, train, .05f);
-        Splendour.Wings(draft, ofFire: true, ember);
+        AwakenedLook.Wings(draft, ofFire: true, ember);
         // Flames lick up from the ground.
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 10; i++)
@@ -195,7 +195,7 @@ internal static partial class Costumes
                 (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
                 Vector3 at = new(sin * (.302f - .012f * row), .085f, cos * (.290f - .012f * row));
                 float high = row == 0 ? .155f : .25f;
-                draft.On(Lower.Hem(at)).Paint(row == 0 ? spark : ember, row == 0 ? ember : cherry, 0, row == 0 ? .75f : .5f).Push(at, -13, angle, 0)
+                draft.On(BeltAndSkirt.Hem(at)).Paint(row == 0 ? spark : ember, row == 0 ? ember : cherry, 0, row == 0 ? .75f : .5f).Push(at, -13, angle, 0)
                     .Leaf([new(-.055f, 0), new(.055f, 0), new(.062f, high * .35f), new(.020f, high * .7f), new(.032f, high), new(-.022f, high * .72f), new(-.060f, high * .4f)], .012f).Pop();
             }
         Dye(draft.On(Bone.Hips), coal, .2f).Lathe(new LatheShape(1.05f, .94f), 20, 5, new(.12f, .53f), new(.152f, .54f), new(.154f, .60f), new(.144f, .65f), new(.12f, .655f));
@@ -219,21 +219,21 @@ internal static partial class Costumes
         Trunk(draft, dusk, .120f, .144f);
         var pleats = new LatheShape(1.05f, 1, .030f, 18, Straight: true);
         draft.On(Bone.Hips).Paint(light, warm, 0, .55f).Lathe(pleats, 72, 6, new(0, .26f), new(.335f, .235f), new(.300f, .32f), new(.175f, .60f), new(.12f, .62f)).Rebind(Hanging);
-        Gild(draft, Bone.Hips).Lathe(new LatheShape(1.05f, 1), 30, 4, new(.320f, .222f), new(.350f, .232f), new(.340f, .262f), new(.315f, .262f)).Rebind(Lower.Hem);
+        Gild(draft, Bone.Hips).Lathe(new LatheShape(1.05f, 1), 30, 4, new(.320f, .222f), new(.350f, .232f), new(.340f, .262f), new(.315f, .262f)).Rebind(BeltAndSkirt.Hem);
         Gild(draft, Bone.Hips).Lathe(new LatheShape(1.05f, 1), 24, 4, new(.155f, .585f), new(.186f, .595f), new(.178f, .622f), new(.150f, .625f));
         for (int i = 0; i < 14; i++)
         {
             (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 14);
             Vector3 at = new(sin * .352f, .195f, cos * .336f);
-            Dye(draft.On(Lower.Hem(at)), i % 2 == 0 ? dusk : gold, .3f).Lathe(7, 4, new(0, -.050f), new(.020f, -.044f), new(.014f, 0), new(.008f, .03f), new(0, .034f)).Move(at);
+            Dye(draft.On(BeltAndSkirt.Hem(at)), i % 2 == 0 ? dusk : gold, .3f).Lathe(7, 4, new(0, -.050f), new(.020f, -.044f), new(.014f, 0), new(.008f, .03f), new(0, .034f)).Move(at);
         }
         for (int i = 0; i < 7; i++)
         {
             float angle = (i + .5f) * 360 / 7;
             (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
             Vector3 at = new(sin * .262f, .405f, cos * .250f);
-            if (i % 2 == 0) Moon(draft.On(Lower.Hem(at)).Push(at, -22, angle, 34), default, .042f, dusk, 0);
-            else draft.On(Lower.Hem(at)).Paint(dusk, dusk * .9f).Push(at, -22, angle, 0).Plate(Outline.Star(5, .056f, .026f), .008f, .005f);
+            if (i % 2 == 0) Moon(draft.On(BeltAndSkirt.Hem(at)).Push(at, -22, angle, 34), default, .042f, dusk, 0);
+            else draft.On(BeltAndSkirt.Hem(at)).Paint(dusk, dusk * .9f).Push(at, -22, angle, 0).Plate(Outline.Star(5, .056f, .026f), .008f, .005f);
             draft.Shape.Pop();
         }
         Dye(draft.On(Bone.Chest), cream).Lathe(new LatheShape(1.1f, 1, .08f, 9), 27, 4, new(.12f, .81f), new(.196f, .825f), new(.168f, .885f), new(.09f, .915f));

@@ -65,7 +65,7 @@ internal static partial class Costumes
         {
             float angle = (i + .5f) * 36, low = isMan ? .27f : .205f, high = isMan ? .36f : .33f, far = isMan ? .262f : .300f;
             if (isMan && angle is < 30 or > 330) continue;
-            Star(draft, angle, i % 2 == 0 ? far : far - .035f, i % 2 == 0 ? low : high, i % 2 == 0 ? .050f : .030f, isMan ? 18 : 22, Lower.Hem);
+            Star(draft, angle, i % 2 == 0 ? far : far - .035f, i % 2 == 0 ? low : high, i % 2 == 0 ? .050f : .030f, isMan ? 18 : 22, BeltAndSkirt.Hem);
         }
         Belt(draft, c.Main, false, .150f, .026f);
         Star(draft, 0, .160f, .582f, .052f, 0, _ => Bone.Hips);

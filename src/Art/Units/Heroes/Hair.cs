@@ -16,7 +16,7 @@ internal sealed class Hair
     private Hair(UnitDraft draft, Headwear headwear)
     {
         (this.draft, shape, this.headwear) = (draft, draft.Shape, headwear);
-        (covered, banded) = (Hats.CoverHair(headwear), Pressing.RimOf(headwear, 0) > 0);
+        (covered, banded) = (Hats.CoverHair(headwear), HairUnderBands.RimOf(headwear, 0) > 0);
         light = Colour.Lighter(draft.Colours.Hair, .16f);
         dark = draft.Colours.Hair * new Vector3(.66f, .58f, .70f);
     }
@@ -30,7 +30,7 @@ internal sealed class Hair
         if (style is HairStyle.Tonsure or HairStyle.Wild)
         {
             hair.Wreath(style == HairStyle.Wild);
-            Pressing.Press(draft, start, headwear);
+            HairUnderBands.Press(draft, start, headwear);
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
@@ -40,7 +40,7 @@ internal sealed class Hair
         // Some men brush it up; under a hat that would look bald.
         hair.Fringe(isMan && !covered && !hair.banded && fringe < 2 ? 4 : style == HairStyle.Knot ? 2 : isMan && fringe == 2 ? 3 : fringe);
         foreach (Side side in Side.Both) hair.SideLocks(side.Sign, isMan);
-        Pressing.Press(draft, start, headwear);
+        HairUnderBands.Press(draft, start, headwear);
         start = draft.Shape.VertexCount;
         switch (style)
         {
@@ -56,7 +56,7 @@ internal sealed class Hair
             case HairStyle.Curls: hair.Curls(); break;
             case HairStyle.Knot: hair.Knot(); break;
         }
-        Pressing.Press(draft, start, headwear);
+        HairUnderBands.Press(draft, start, headwear);
     }
 
     private GeometryBuilder On(Bone bone) => draft.On(bone).Paint(light, dark, .06f).Strands();
@@ -96,7 +96,7 @@ internal sealed class Hair
         }
     }
 
-    /// <summary>They frame the cheeks: one comes forward to a point at the jaw, one lies behind it.</summary>
+    /// <summary>Locks that frame the cheeks: one comes forward to a point at the jaw, one lies behind it.</summary>
     private void SideLocks(int side, bool isMan)
     {
         if (isMan)
@@ -119,7 +119,7 @@ internal sealed class Hair
         if (banded) (width, distance0, lift) = (width * .88f, 1.05f, lift * .2f);
         if (banded && draft.Spec.Person?.Age == Age.Old) down1 -= 9;
         // What a hat or a band hides needn't be there.
-        float hidden = covered ? 36 : Pressing.RimOf(headwear, around1), from = down0 < hidden && hidden < down1 ? (hidden - down0) / (down1 - down0) : 0;
+        float hidden = covered ? 36 : HairUnderBands.RimOf(headwear, around1), from = down0 < hidden && hidden < down1 ? (hidden - down0) / (down1 - down0) : 0;
         var path = new Vector3[5];
         for (int i = 0; i < path.Length; i++)
         {

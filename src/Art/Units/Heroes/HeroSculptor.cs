@@ -21,17 +21,17 @@ internal static class HeroSculptor
         else
         {
             Torso.Sculpt(draft, outfit);
-            Lower.Sculpt(draft, outfit);
+            BeltAndSkirt.Sculpt(draft, outfit);
             Limbs.Sculpt(draft, outfit);
         }
         Features.Sculpt(draft);
-        Keepsakes.Sculpt(draft);
+        PersonalItems.Sculpt(draft);
         if (spec.Clothes is null && wears is null && ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
         Hats.Sculpt(draft, headwear);
         HairStyle hair = spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft);
         Hair.Sculpt(draft, hair, headwear);
         Finish.Apply(draft, headwear, isBald: hair is HairStyle.Tonsure or HairStyle.Wild && !Hats.CoverHair(headwear));
-        if (spec.IsAwakened && spec.Clothes is null) Splendour.Sculpt(draft, headwear);
+        if (spec.IsAwakened && spec.Clothes is null) AwakenedLook.Sculpt(draft, headwear);
         ClassLook.Arm(draft);
 
         draft.Moves = ClassLook.MovesOf(draft);

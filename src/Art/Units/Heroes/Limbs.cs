@@ -147,7 +147,7 @@ internal static class Limbs
         Wrist(shape, s);
     }
 
-    /// <summary>Of somebody who presents something: flat, with the fingers a little apart, so that it is seen from afar to be open.</summary>
+    /// <summary>The hand of who presents something: flat, with the fingers a little apart, so that it is seen from afar to be open.</summary>
     private static void Palm(GeometryBuilder shape, float s)
     {
         Vector3 palm = new(s * .293f, .474f, .014f);

@@ -6,7 +6,7 @@ namespace Art.Units.Heroes;
 /// <summary>What somebody carries on the back, on the shoulders or at the side.</summary>
 internal static class Luggage
 {
-    /// <summary>Of the throne's back, in degrees.</summary>
+    /// <summary>How far the throne leans back, in degrees.</summary>
     private const float Lean = -12;
 
     public static void Sculpt(UnitDraft draft)

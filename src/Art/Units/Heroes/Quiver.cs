@@ -5,7 +5,7 @@ namespace Art.Units.Heroes;
 
 internal static class Quiver
 {
-    // Of an arrow's length.
+    // Half an arrow's length.
     private const float Half = .235f;
 
     public static void Sculpt(UnitDraft draft)

@@ -63,7 +63,7 @@ internal static class Tailor
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             float far = rim * p.X * (1 + depth * MathF.Cos(u * MathF.Tau * folds));
             return new(far * 1.05f * cos, low + p.Y, far * .95f * sin);
-        }).Rebind(Lower.Hem);
+        }).Rebind(BeltAndSkirt.Hem);
     }
 
     /// <summary>
@@ -108,7 +108,7 @@ internal static class Tailor
     }
 
     /// <summary>Which bone carries cloth that hangs from the shoulders or the belt.</summary>
-    public static Bone Hanging(Vector3 p) => p.Y > .60f ? Bone.Chest : p.Y > .43f ? Bone.Hips : Lower.Hem(p);
+    public static Bone Hanging(Vector3 p) => p.Y > .60f ? Bone.Chest : p.Y > .43f ? Bone.Hips : BeltAndSkirt.Hem(p);
 
     /// <summary>Cloth over the shoulders goes along with the arms.</summary>
     public static Bone Shouldered(Vector3 p) => p.X > .17f ? Bone.PadR : p.X < -.17f ? Bone.PadL : Bone.Chest;

@@ -89,11 +89,11 @@ internal static class Wardrobe
         var folds = new LatheShape(1.05f, .95f, .04f, 7);
         Dye(draft.On(Bone.Hips), c.Main)
             .Lathe(folds, 28, 8, new(0, .29f), new(.240f, .275f), new(.232f, .31f), new(.185f, .46f), new(.150f, .58f), new(.13f, .61f))
-            .Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
+            .Rebind(p => p.Y > .45f ? Bone.Hips : BeltAndSkirt.Hem(p));
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .5f)
             .Lathe(folds with { Width = 1.06f, Depth = .96f }, 28, 3, new(.236f, .278f), new(.247f, .290f), new(.238f, .307f))
-            .Rebind(Lower.Hem);
-        Dye(draft.Shape, c.Second).Surface(4, 8, true, OpenFront).Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
+            .Rebind(BeltAndSkirt.Hem);
+        Dye(draft.Shape, c.Second).Surface(4, 8, true, OpenFront).Rebind(p => p.Y > .45f ? Bone.Hips : BeltAndSkirt.Hem(p));
         Dye(draft.On(Bone.Hips), c.Second)
             .Lathe(new LatheShape(1.06f, .94f, Straight: true), 20, 4, new(.142f, .555f), new(.158f, .56f), new(.158f, .605f), new(.142f, .61f));
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f).Ball(new(0, .583f, .150f), new Vector3(.030f, .026f, .014f), 10, 6);
@@ -129,13 +129,13 @@ internal static class Wardrobe
         var folds = new LatheShape(1.05f, .98f, .06f, 9);
         Dye(draft.On(Bone.Hips), c.Pale)
             .Lathe(folds, 36, 7, new(0, .10f), new(.300f, .080f), new(.312f, .12f), new(.255f, .30f), new(.16f, .50f))
-            .Rebind(p => p.Y > .42f ? Bone.Hips : Lower.Hem(p));
+            .Rebind(p => p.Y > .42f ? Bone.Hips : BeltAndSkirt.Hem(p));
         Dye(draft.Shape, c.Main)
             .Lathe(folds with { Width = 1.08f, Depth = 1.01f }, 36, 7, new(.24f, .165f), new(.302f, .160f), new(.292f, .20f), new(.215f, .40f), new(.150f, .56f), new(.13f, .61f))
-            .Rebind(p => p.Y > .42f ? Bone.Hips : Lower.Hem(p));
+            .Rebind(p => p.Y > .42f ? Bone.Hips : BeltAndSkirt.Hem(p));
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .6f)
             .Lathe(folds with { Width = 1.09f, Depth = 1.02f }, 36, 3, new(.296f, .160f), new(.308f, .172f), new(.297f, .188f))
-            .Rebind(Lower.Hem);
+            .Rebind(BeltAndSkirt.Hem);
         Dye(draft.On(Bone.Hips), c.Second)
             .Lathe(new LatheShape(1.05f, .93f, Straight: true), 20, 4, new(.135f, .555f), new(.156f, .56f), new(.152f, .615f), new(.135f, .62f));
         foreach (Side side in Side.Both)
@@ -143,7 +143,7 @@ internal static class Wardrobe
             float s = side.Sign;
             Dye(draft.On(Bone.Hips), c.Second).Push(new Vector3(s * .050f, .590f, .160f), 0, 0, s * 14).Ball(default, new Vector3(.050f, .032f, .022f), 10, 7).Pop();
             draft.Shape.Tube(8, 6, [new(s * .012f, .58f, .155f), new(s * .034f, .50f, .185f), new(s * .046f, .42f, .215f)], [.014f, .022f, .026f], 1, .4f)
-                .Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
+                .Rebind(p => p.Y > .45f ? Bone.Hips : BeltAndSkirt.Hem(p));
         }
         draft.On(Bone.Hips).Paint(c.Trim, c.Trim * .8f, .8f).Ball(new(0, .588f, .176f), .018f, 9, 6);
 
@@ -167,7 +167,7 @@ internal static class Wardrobe
         UnitColours c = draft.Colours;
         draft.On(Bone.Hips).Paint(oilskin, oilskin * new Vector3(.86f, .72f, .66f), .5f)
             .Lathe(new LatheShape(1.06f, .96f, .03f, 6), 28, 8, new(0, .28f), new(.252f, .265f), new(.245f, .30f), new(.195f, .48f), new(.160f, .62f))
-            .Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
+            .Rebind(p => p.Y > .45f ? Bone.Hips : BeltAndSkirt.Hem(p));
         draft.On(Bone.Chest)
             .Lathe(new LatheShape(1.06f, .94f), 24, 8, new(0, .57f), new(.168f, .58f), new(.166f, .70f), new(.172f, .79f), new(.13f, .875f), new(.07f, .90f));
         Dye(draft.Shape, c.Pale)

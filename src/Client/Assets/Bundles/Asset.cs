@@ -11,7 +11,7 @@ public class Asset : BaseResource
     /// <summary>Where it lies among the built-in content, or lay when its pack was made.</summary>
     public string path = "";
 
-    /// <summary>Its name in the pack; for a scene, the scene's.</summary>
+    /// <summary>The asset's name in its pack; for a scene, the scene's.</summary>
     public string name = "";
     public Bundle? bundle;
 

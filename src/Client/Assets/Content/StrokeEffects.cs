@@ -4,7 +4,7 @@ public static class StrokeEffects
 {
     public const string Folder = "stroke/", Swing = "swing", Aura = "aura", Quake = "quake", Gather = "gather";
 
-    /// <summary>The same blade from above, from below and from the side.</summary>
+    /// <summary>The stroke of a blade from above, from below and from the side.</summary>
     public static readonly IReadOnlyList<string> Swings = [Swing, Swing + "up", Swing + "wide"];
 
     /// <summary>A foe gathers for a skill, a giant with a sign at his head, and it goes out from him to each whom it strikes.</summary>
@@ -19,7 +19,7 @@ public static class StrokeEffects
     /// <summary>Where a beast strikes, and a creature that has neither claws nor fangs.</summary>
     public const string Claw = "claw", Smack = "smack";
 
-    /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
+    /// <summary>A line from whoever begins a skill to its aim. The colour says whose it is, or that it helps.</summary>
     public const string Aim = "aim", Own = "own", Friend = "friend", Enemy = "enemy";
 
     /// <summary>What a hero has gathered for his ultimate is taken from its button.</summary>
@@ -28,10 +28,10 @@ public static class StrokeEffects
     /// <summary>Dust around a raid's boss when he strikes the ground, and what that leaves in it.</summary>
     public const string Stomp = "stomp", Crater = "crater";
 
-    /// <summary>In which a body goes that has lain for a moment.</summary>
+    /// <summary>A cloud in which a body goes that has lain for a moment.</summary>
     public const string Puff = "puff";
 
-    /// <summary>Behind whoever presents his ultimate: what that is named after, or his element.</summary>
+    /// <summary>What shines behind whoever presents his ultimate: what that is named after, or his element.</summary>
     public const string Limelight = "limelight";
 
     /// <summary>The forms of a creature's blow that tear.</summary>

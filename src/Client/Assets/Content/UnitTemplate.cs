@@ -26,7 +26,7 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     /// <summary>How a creature's own blow lands, with its colour.</summary>
     public string Blow { get; init; } = "";
 
-    /// <summary>In small letters.</summary>
+    /// <summary>The element's name in small letters.</summary>
     public string Element { get; init; } = "";
 
     /// <summary>For a character that no pack holds: each movement takes a second and strikes halfway, so that he can fight all the

@@ -3,10 +3,10 @@ using Host;
 /// <summary>Turns an effect towards the camera.</summary>
 public class EffectBillBoard : Component
 {
-    /// <summary>In every frame, not only in the first.</summary>
+    /// <summary>Turns to the camera in every frame, not only in the first.</summary>
     [Set] public bool isUpdate_;
 
-    /// <summary>It stays upright.</summary>
+    /// <summary>The effect stays upright.</summary>
     [Set] public bool onlyAxisY_;
 
     private bool isInit;

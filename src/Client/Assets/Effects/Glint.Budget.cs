@@ -6,7 +6,7 @@ public partial class Glint
     private bool isAllyEffect_, isEnemyEffect_, isHitEffect_, isNotCheckEffectCount_;
     private bool shown = true;
 
-    /// <summary>On whom it shows a blow, until it vanishes.</summary>
+    /// <summary>The unit on which the effect shows a blow, until it vanishes.</summary>
     public ZORBattleObject? Struck { get; set; }
 
     /// <summary>Whose blow or shot it belongs to, until it goes. While another one leads it is faint and small, and nothing ties it to
@@ -17,7 +17,7 @@ public partial class Glint
         set
         {
             field = value;
-            loudness = value != null ? value.Loudness : 1;
+            strength = value != null ? value.Loudness : 1;
         }
     }
 

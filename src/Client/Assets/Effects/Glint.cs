@@ -9,10 +9,10 @@ public partial class Glint : QelScenelet
     private GlintLayer[]? layers;
     private bool initialized;
 
-    // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.5f;
+    // How fast an effect takes on the strength of its striker, a second, and its size where that is 0.
+    private const float StrengthPace = 25, FaintSize = 0.5f;
 
-    private float loudness = 1;
+    private float strength = 1;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
     [Set] public float lifeTime;
@@ -22,7 +22,7 @@ public partial class Glint : QelScenelet
     /// <summary>The size that is asked for counts; otherwise the effect keeps its own, whatever it hangs on.</summary>
     [Set] public bool isApplyCustomScale = true;
 
-    /// <summary>It is seen by the cameras that see the unit it hangs on.</summary>
+    /// <summary>The cameras that see the unit it hangs on see the effect.</summary>
     [Set] public bool applyParentLayer;
     [Set] public bool ignoreTimeScale;
     [Set] public bool useQelTime_;
@@ -46,7 +46,7 @@ public partial class Glint : QelScenelet
         Initialize();
         gameObject.SetActive(true);
         ResetLayers();
-        Hear();
+        DimFromTheStart();
     }
 
     /// <summary>Hides the effect, ready to begin again.</summary>
@@ -59,8 +59,8 @@ public partial class Glint : QelScenelet
         if (isDespawn) Pool.PoolAgent.Despawn(transform, false);
     }
 
-    /// <summary>What another one does is small and pale from its first frame on.</summary>
-    internal void Hear()
+    /// <summary>While another unit leads, the effect is small and pale from its first frame on.</summary>
+    internal void DimFromTheStart()
     {
         if (Striker != null) OnLateFrame();
     }
@@ -78,7 +78,7 @@ public partial class Glint : QelScenelet
         foreach (var layer in Layers) layer.Sort(name, total);
     }
 
-    /// <summary>Below all that stands on the element, or by its order again.</summary>
+    /// <summary>Draws the effect below all that stands on an element; without one, by its order again.</summary>
     public void LieOn(UIRect? element)
     {
         for (int i = 0; i < Layers.Count; i++) Layers[i].LieOn(element);
@@ -117,11 +117,11 @@ public partial class Glint : QelScenelet
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
-        loudness = float.Lerp(loudness, Striker!.Loudness, MathF.Min(1, LoudnessPace * Clock.Delta));
+        strength = float.Lerp(strength, Striker!.Loudness, MathF.Min(1, StrengthPace * Clock.Delta));
         for (int i = 0; i < all.Count; i++)
         {
-            all[i].Pace(pace, shade.WithAlpha(shade.A * loudness));
-            all[i].Scale(Scale * float.Lerp(QuietSize, 1, loudness));
+            all[i].Pace(pace, shade.WithAlpha(shade.A * strength));
+            all[i].Scale(Scale * float.Lerp(FaintSize, 1, strength));
         }
     }
 

@@ -21,10 +21,10 @@ public class GlintLayer : QelScenelet
     [Set] public int meshVertexCount;
     [Set] public int meshTriangleCount;
 
-    /// <summary>Its particles end where the goal is.</summary>
+    /// <summary>The particles end where the goal is.</summary>
     [Set] public bool detectsCollision;
 
-    /// <summary>Its particles are drawn to a target.</summary>
+    /// <summary>The particles are drawn to a target.</summary>
     [Set] public bool isDrawn;
 
     public GlintAtlasInfo? atlasInfo;
@@ -50,7 +50,7 @@ public class GlintLayer : QelScenelet
         }
     }
 
-    /// <summary>It has been told to go.</summary>
+    /// <summary>The layer has been told to go.</summary>
     public bool IsLeaving => fadeTime > 0;
 
     public float Age => Particles is { } effect && effect != null ? effect.Age : 0;

@@ -38,12 +38,12 @@ public partial class GlintManager
             callback
         );
 
-    /// <summary>On somebody, from his feet on.</summary>
-    /// <param name="follows">It moves with him; otherwise it stays where he was.</param>
+    /// <summary>Plays an effect on somebody, from his feet on.</summary>
+    /// <param name="follows">The effect moves with him; otherwise it stays where he was.</param>
     public static Glint? SpawnAtFeet(ModelData? model, string effectName, float scale = 1, bool follows = false) =>
         SpawnEffectWithOption(model, scale, effectName, follows, eModelBone.Dummy_Root, default, default, 1, null);
 
-    /// <param name="isStuckOnCharacter">It moves with the bone; otherwise it stays where the bone was.</param>
+    /// <param name="isStuckOnCharacter">The effect moves with the bone; otherwise it stays where the bone was.</param>
     public static Glint? SpawnEffectWithOption(
         ModelData? modelData,
         float scale,

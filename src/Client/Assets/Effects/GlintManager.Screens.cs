@@ -55,7 +55,7 @@ public partial class GlintManager
         glint.Glint.LieOn(behind.Contains(tag) ? ground as UIRect : null);
     }
 
-    /// <summary>The same for effects that may be built in.</summary>
+    /// <summary>Shows an effect that may be built in, at a place in the order of drawing.</summary>
     /// <param name="reuse">Takes back one that hangs there hidden.</param>
     public static void GetGlintOnSortingOrderFromResources(
         bool show,

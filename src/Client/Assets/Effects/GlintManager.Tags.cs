@@ -2,7 +2,7 @@ using static GlintManager.eEffectTag;
 
 public partial class GlintManager
 {
-    // These exist as names only.
+    // Tags that exist as names only.
     private static readonly HashSet<eEffectTag> withoutEffect =
     [
         Battle_Max,
@@ -190,7 +190,7 @@ public partial class GlintManager
         public readonly string path = uiPath;
         public readonly bool isBundle = bundle;
 
-        /// <summary>It follows the pace of the game.</summary>
+        /// <summary>The effect follows the pace of the game.</summary>
         public readonly bool useQelTime = qelTime;
 
         internal readonly string Name = bundle ? uiPath : uiPath[(uiPath.LastIndexOf('/') + 1)..];

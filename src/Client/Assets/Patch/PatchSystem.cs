@@ -44,7 +44,7 @@ public partial class PatchSystem : QelScenelet
     {
         QelDebug.Log("<color=lime>Call Script Patch</color>");
         UIBlocking.On(true);
-        // Also when it fails: the alert must be reached.
+        // The alert must be reached even if the patch fails.
         try { yield return Instance!.CreateScriptPatcher().CoStartPatch(); }
         finally { UIBlocking.Off(); }
         QelDebug.Log("<color=lime>Script Patch Finish</color>");

@@ -11,7 +11,7 @@ public partial class ToastBundlePatcher
 
     public IEnumerator CoStartPatch(eBundleGroup group)
     {
-        for (var network = new Patience(); ;)
+        for (var network = new NetworkWait(); ;)
         {
             downloadByte = 0;
             if (group == eBundleGroup.StepZero) ChooseService();

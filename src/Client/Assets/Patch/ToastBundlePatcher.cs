@@ -9,7 +9,7 @@ namespace Qel.Patch;
 public partial class ToastBundlePatcher : IBundlePatcher
 {
     private const int megaByte = 1_024_000;
-    private const int Threads = 5, Harmless = -10, NetworkPatience = 20;
+    private const int Threads = 5, Harmless = -10, LongestNetworkWait = 20;
 
     private static readonly (string Farm, string Service)[] serviceNameDic =
     [
@@ -96,7 +96,7 @@ public partial class ToastBundlePatcher : IBundlePatcher
     /// <summary>Measures what the device lacks of some folders.</summary>
     public IEnumerator CheckDownloadByte(params string[] folders)
     {
-        for (var network = new Patience(); ;)
+        for (var network = new NetworkWait(); ;)
         {
             var checkResult = QelResult.Pop();
             kit.Check(AppKey, serviceName, Folders.Persistent, new(Threads, folders), result => OnCheckComplete(checkResult, result));
@@ -141,20 +141,20 @@ public partial class ToastBundlePatcher : IBundlePatcher
     private static bool IsNetworkLoss(int code) => code is DownloadKit.ServiceFailed or DownloadKit.ConnectionFailed;
 
     /// <summary>How long one task has waited for the service to come back.</summary>
-    private sealed class Patience
+    private sealed class NetworkWait
     {
         public int Waited;
-        public bool IsOver => Waited >= NetworkPatience;
+        public bool IsOver => Waited >= LongestNetworkWait;
     }
 
-    // Also when only the service is gone: it isn't asked more than once a second, and not for ever.
-    private IEnumerator WaitForNetwork(Patience patience)
+    // The service is asked at most once a second, and not for ever, even if the network is there.
+    private IEnumerator WaitForNetwork(NetworkWait wait)
     {
         kit.Stop();
         do
         {
             yield return new WaitRealSeconds(1);
-            patience.Waited++;
-        } while (!QelRedirector.NetworkAvailable && !patience.IsOver);
+            wait.Waited++;
+        } while (!QelRedirector.NetworkAvailable && !wait.IsOver);
     }
 }

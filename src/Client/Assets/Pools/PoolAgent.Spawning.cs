@@ -6,7 +6,7 @@ namespace Pool;
 
 public partial class PoolAgent
 {
-    // The same effect started here again within this time shows once.
+    // An effect that starts again within this time and distance shows once. The last is how long its start is remembered.
     private const float OverlapTime = 0.28f, OverlapDistance = 0.5f, OverlapMemory = 0.5f;
 
     /// <summary>A copy of a template that the pool knows.</summary>
@@ -51,7 +51,7 @@ public partial class PoolAgent
         return ObjectExecutor.RegisterPool(poolType, pathName, true, PreloadAmount(pathName));
     }
 
-    /// <param name="force">Also one that isn't in use.</param>
+    /// <param name="force">Takes back even one that isn't in use.</param>
     public static void Despawn(Transform? instance, bool force)
     {
         if (ItemOf(instance) is not { } item || !IsPool(item.type_)) return;

@@ -36,7 +36,7 @@ public partial class BattleActorAgent
     public bool FindDestination(BattleActor owner, BattleActor? target, out Vector3 destination) =>
         Search(owner, target, null, out destination);
 
-    /// <summary>Once more, after another actor has won the first place.</summary>
+    /// <summary>Looks for another place, after another actor has won the first one.</summary>
     public bool FindDestination(BattleActor owner, BattleActor? target, BattleActor overlap, out Vector3 destination) =>
         Search(owner, target, overlap, out destination);
 

@@ -98,7 +98,7 @@ public class Vehicle
 
     public void Destroy() => (NavAgent, owner) = (null, null);
 
-    /// <summary>To a place at once.</summary>
+    /// <summary>Moves the actor to a place at once.</summary>
     public void Warp(Vector3 position)
     {
         isDesirePosition = false;

@@ -8,12 +8,12 @@ namespace SkillSystem;
 /// <summary>A warning that fills up, and then strikes once whoever is still in it.</summary>
 public sealed class ReadyDamageArea : BaseAreaSkill
 {
-    // What burns the ground falls onto it, and is seen for so long before it lands.
+    // What burns the ground falls onto it, and is seen for this many seconds before it lands.
     private const string Fire = "effect/burst_fire";
-    private const float Falls = 1.6f;
+    private const float FallTime = 1.6f;
 
-    // Several land one after the other: the first so much before the blow that the last one lands with it. Nobody falls before that.
-    private const float Early = 0.4f, Between = 0.1f;
+    // Where several fall they land one after the other: the first this many seconds before the blow, so that the last one lands with it.
+    private const float FirstLead = 0.4f, BetweenFalls = 0.1f;
     private static float nextFall;
 
     private SkillRange? skillRange;
@@ -38,7 +38,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         if (IsComplete) return;
         leftTime = MathF.Max(0, leftTime - deltaTime);
         if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
-        if (leftTime <= Falls + Early && !hasFallen && Clock.Time >= nextFall) ShowFall();
+        if (leftTime <= FallTime + FirstLead && !hasFallen && Clock.Time >= nextFall) ShowFall();
         if (leftTime > 0) return;
         // A duration below 0 would otherwise strike in every step.
         durationTime = 0;
@@ -60,7 +60,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
     {
         hasFallen = true;
         if (ConditionUtil.ResultOf(skillHitTable, 0)?.Effect != Fire) return;
-        nextFall = Clock.Time + Between;
+        nextFall = Clock.Time + BetweenFalls;
         ConditionUtil.DequeueSkillEffect(StrokeEffects.Comet, position, rotation);
     }
 

@@ -134,7 +134,7 @@ public partial class QelProjectile : ZOR<string>
 
     public void ResetTargetObject(SceneObject? target) => targetData_.SetObject(target);
 
-    /// <summary>Its time and its hits belong to this one from now on.</summary>
+    /// <summary>From now on the flight goes by the time of this caster, and its hits are his.</summary>
     public void ResetCasterObject(SceneObject? caster) => casterData_.SetObject(caster);
 
     public void PreloadEffects(int spawnCount)

@@ -26,7 +26,7 @@ public class BattleObjectPositionInfo : QelScenelet
         return slots;
     }
 
-    /// <summary>The same for the heroes in the nine slots of a party.</summary>
+    /// <summary>The places of a party whose heroes are in these nine slots; they come as from <see cref="GetCalcPosition"/>.</summary>
     public Vector3[] GetFormationPositions(IReadOnlyList<Qel.Objects.Hero?> heroes)
     {
         int front = Filled(heroes.Take(LineLength)),

@@ -12,7 +12,7 @@ public partial class BattleSceneCloser : QelSingleton<BattleSceneCloser>
     public Halvex.Event? EndResp { get; private set; }
     public int ResultCode { get; set; }
 
-    /// <summary>Of the last game in this scene whose end was sent to the server.</summary>
+    /// <summary>The token of the last game in this scene whose end was sent to the server.</summary>
     public string? ReportedToken { get; set; }
 
     /// <summary>A stage or dungeon; the window that this opens reports to the server.</summary>

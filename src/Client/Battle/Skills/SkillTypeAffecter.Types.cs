@@ -1,42 +1,19 @@
+using BattleSystem.Conditions.Actor;
 using Qel.Shared;
+using ActionId = BattleSystem.Actions.Actor.IDs;
 
 /// <summary>The families of hit types.</summary>
 public static partial class SkillTypeAffecter
 {
     /// <summary>What the invincible shrug off.</summary>
-    public static bool IsNegativeType(SkillType type) =>
-        IsAbnormalType(type)
-        || type
-            is SkillType.StatusDown
-                or SkillType.Immolation
-                or SkillType.DamageOverTime
-                or SkillType.RemoveBuff
-                or SkillType.SplashPulling;
+    public static bool IsNegativeType(SkillType type) => ConditionFactory.KindOf(type).Is(Traits.NotOnInvincible);
 
-    public static bool IsAbnormalType(SkillType type) =>
-        IsReactionType(type)
-        || type is SkillType.Focus or SkillType.Silence or SkillType.Entangle or SkillType.MindControl or SkillType.Blind;
+    public static bool IsAbnormalType(SkillType type) => ConditionFactory.KindOf(type).Is(Traits.Holds);
 
     /// <summary>What takes a unit's body over.</summary>
-    public static bool IsReactionType(SkillType type) =>
-        type
-            is SkillType.Stun
-                or SkillType.Knockback
-                or SkillType.Pulling
-                or SkillType.Sleep
-                or SkillType.Airborne
-                or SkillType.Down
-                or SkillType.Fear;
+    public static bool IsReactionType(SkillType type) => IsAbnormalType(type) && ConditionFactory.KindOf(type).Reaction != ActionId.None;
 
-    public static bool IsDamageOverTime(SkillType type) =>
-        type
-            is SkillType.Immolation
-                or SkillType.DamageOverTime
-                or SkillType.Reflect
-                or SkillType.Burn
-                or SkillType.Poison
-                or SkillType.Bleed
-                or SkillType.Shock;
+    public static bool IsDamageOverTime(SkillType type) => ConditionFactory.KindOf(type).Is(Traits.OverTime);
 
     public static bool IsRaidBossImmuneType(SkillType type, StatusType statusType) => type switch
     {
@@ -56,13 +33,9 @@ public static partial class SkillTypeAffecter
 
     private static bool IsMove(SkillType type) => type is SkillType.RearMove or SkillType.FrontMove or SkillType.ReturnMove;
 
-    /// <summary>It concerns only the unit on which it runs, so a member who has missed its beginning can make up for that.</summary>
-    public static bool CanBeginLate(SkillType type) =>
-        !IsReactionType(type)
-        && !BattleIdentify.IsGroundSkill(type)
-        && type is not (SkillType.Summons or SkillType.Revival or SkillType.ConveySkillCaster);
+    /// <summary>A member who has missed its beginning can make up for that.</summary>
+    public static bool CanBeginLate(SkillType type) => !IsReactionType(type) && !ConditionFactory.KindOf(type).Is(Traits.ReachesOthers);
 
-    /// <summary>Their conditions deal the added hit out, again and again or to others.</summary>
-    internal static bool ChainsByItself(SkillType type) =>
-        BattleIdentify.IsGroundSkill(type) || type is SkillType.Reflect or SkillType.ConveySkillCaster or SkillType.Immolation;
+    /// <summary>The hit that is added to it doesn't follow by itself.</summary>
+    internal static bool ChainsByItself(SkillType type) => ConditionFactory.KindOf(type).Is(Traits.DealsAddedHit);
 }

@@ -54,7 +54,7 @@ public static partial class BattleIdentify
     public static List<ZORBattleObject> GetEnemyAliveObjects(bool withSummons, ZORBattleObject? asker = null) =>
         AddSummons(AddOpponents([], Life.Alive, asker), withSummons, Team.EnemyHero);
 
-    /// <summary>The same in a list of the caller's, for who asks in every frame.</summary>
+    /// <summary>Fills the caller's own list with the living opponents of the heroes, for those who ask in every frame.</summary>
     public static List<ZORBattleObject> FillEnemyListByHero(List<ZORBattleObject> list)
     {
         list.Clear();

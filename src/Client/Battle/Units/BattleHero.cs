@@ -192,7 +192,7 @@ public partial class BattleHero : ZORBattleObject
         {
             gridRingEffect_.Change(ModelData, gridRingStatus_ switch
             {
-                // Among marked ground it tells who is safe.
+                // Among marked ground the ring tells who is safe.
                 _ when BattleMode.IsRaid => GridRingEffect.Type.Normal,
                 eGridRingStatus.Normal => GridRingEffect.Type.Normal,
                 eGridRingStatus.ActiveReady => GridRingEffect.Type.Burst,

@@ -24,7 +24,7 @@ public partial class BattleMonster : ZORBattleObject
     public RoundTrigger.MonsterSpawnInfo SpawnInfo { get; set; }
     public eMonsterRoleType MonsterRoleType { get; private set; } = eMonsterRoleType.Max;
 
-    /// <summary>Under which the maze keeps its wounds.</summary>
+    /// <summary>The number under which the maze keeps the monster's wounds.</summary>
     public long MonsterId { get; set; }
 
     public QelAI.AISequence? AISequence => SpawnInfo.AISequence;

@@ -6,9 +6,6 @@ using Qel.Shared;
 /// <summary>A unit's numbers in a fight: what its calculator says, changed by its conditions and kept within the design's limits.</summary>
 public partial class BattleObjectStatus : IStatus
 {
-    private static readonly SkillType[] overTime =
-        [SkillType.DamageOverTime, SkillType.Burn, SkillType.Poison, SkillType.Bleed, SkillType.DOT_HpSuction];
-
     public const int Count = (int)StatusType.CriticalDefence + 1;
 
     private const int FirstLimitKey = 3001;
@@ -118,7 +115,8 @@ public partial class BattleObjectStatus : IStatus
     public int GetDotDamageValue()
     {
         int sum = 0;
-        foreach (var kind in overTime) sum += Running<DamageOverTime>(kind)?.GetDamage() ?? 0;
+        var running = Actor != null ? Actor.Machine.Conditions : [];
+        for (int slot = 0; slot < running.Count; slot++) sum += (running[slot] as DamageOverTime)?.GetDamage() ?? 0;
         return sum;
     }
 

@@ -11,16 +11,16 @@ using SkillSystem;
 // is outlined in the light of his side.
 public partial class ZORBattleObject
 {
-    // How strongly it is seen what others do than the one who leads.
+    // How strongly the effects of those who don't lead are seen.
     internal const float Quiet = 0.3f;
 
-    // Around creatures of all sizes, in shares of their radius.
-    private const float Ring = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
+    // A creature's ring as a share of its radius, and the least and the greatest size of a ring.
+    private const float RingShare = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
 
     // Great skills show what they are named after.
     private const string Namesakes = "grand/", Greatest = Namesakes + "ultimate/";
 
-    // An arrow is drawn anew before the last one has gone; of more targets their rings are enough.
+    // An arrow is drawn anew before the last one has gone. Where there are more targets, their rings are enough.
     private const float BetweenArrows = 0.22f;
     private const int MostArrows = 2;
 
@@ -69,7 +69,7 @@ public partial class ZORBattleObject
     public void ShowBlow(Glint effect, ZORBattleObject? by)
     {
         (effect.Struck, effect.Striker) = (this, by);
-        effect.Hear();
+        effect.DimFromTheStart();
     }
 
     /// <summary>For whom a skill would be meant now.</summary>
@@ -92,7 +92,7 @@ public partial class ZORBattleObject
             : GridRingEffect.Type.Warned;
     }
 
-    /// <summary>With the light of whoever leads, or with what else its outline tells.</summary>
+    /// <summary>Outlines the unit: in the light of whoever leads, else in the colour of its side, if that is shown.</summary>
     protected void ShowOutline() =>
         RenderManager.ShowSide(ModelData, !isLit ? SideColor : IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight);
 
@@ -106,10 +106,10 @@ public partial class ZORBattleObject
         }
         Point();
         if (RingOfAims() is var wanted && wanted == GridRingEffect.Type.None) ring.Despawn();
-        else ring.Change(ModelData, wanted, this is BattleMonster ? Math.Clamp(Radius * Ring, LeastRing, GreatestRing) : 0);
+        else ring.Change(ModelData, wanted, this is BattleMonster ? Math.Clamp(Radius * RingShare, LeastRing, GreatestRing) : 0);
     }
 
-    // From whoever strikes from afar, until he has.
+    // Draws arrows from one who strikes from afar to his targets, until he has struck.
     private void Point()
     {
         if (!Leads || !StrikesFromAfar || !LeadingAct.IsAwaited || Clock.Time < nextArrow) return;
@@ -148,7 +148,7 @@ public partial class ZORBattleObject
             ? picture
             : null;
 
-    // His skill strikes.
+    // Shows at its targets what the skill that strikes now is named after.
     private void ShowNamesake()
     {
         var picture = NamesakeOf(begun);

@@ -5,16 +5,17 @@ using Host;
 // The events of a clip that only show something. Most are the model's own business.
 public partial class ZORBattleObject : IClipEventReceiver
 {
-    // From body to body. Whoever strikes from further away swings before himself.
+    // Up to this distance between the bodies a stroke is seen at the target; whoever strikes from further away swings before himself.
     private const float LongestStroke = 3;
 
-    // In the recipe of claws, above the ground; and how far from a body's middle, as a share of its radius: before the face, not over it.
-    private const float ClawHeight = 0.9f, ClawsAt = 1;
+    // How high claws are in their recipe, and how far from the middle of the target's body they are seen, as a share of its radius: before
+    // the face, not over it.
+    private const float ClawHeight = 0.9f, ClawDistance = 1;
 
     // A blade's way is about as long as whoever strikes is tall. It runs around his shoulder, a little before him.
     private const float BladeShare = 0.48f, LongestBlade = 1, ArmsShare = 0.14f, Shoulder = 0.5f;
 
-    // The blade of whoever leads goes so much further around.
+    // By which factor the stroke of whoever leads is larger.
     private const float WideStroke = 1.35f;
 
     private int swings;
@@ -115,7 +116,7 @@ public partial class ZORBattleObject : IClipEventReceiver
             ? SkillManager.PreTargets
             : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
 
-    // With the cue for his outline a skill begins.
+    // A skill begins with the cue for the outline of its caster.
     private void TakeStage(ClipEvent evt)
     {
         ModelData.OnClipEvent(evt);
@@ -173,7 +174,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         float claws = MathF.Min(target.ModelData.GetHitPoint().Y, Transform.Position.Y + tall) - ClawHeight * EffectScale;
         shown.Transform.Position = isBlade
             ? Transform.Position + way * (tall * ArmsShare) + new Vector3(0, tall * Shoulder, 0)
-            : (target.Transform.Position - way * (target.Radius * ClawsAt)) with { Y = claws };
+            : (target.Transform.Position - way * (target.Radius * ClawDistance)) with { Y = claws };
         if (way != default) shown.Transform.Forward = way;
     }
 

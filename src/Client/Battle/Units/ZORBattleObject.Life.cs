@@ -125,7 +125,7 @@ public partial class ZORBattleObject
     /// <summary>The first step of a death.</summary>
     public virtual void Dying(bool isImmediate) { }
 
-    /// <summary>The second: the unit takes no more part in the fight.</summary>
+    /// <summary>The second step of a death: the unit takes no more part in the fight.</summary>
     public virtual void OnDead(bool isImmediate)
     {
         ObjectTimeScaler.Init();
@@ -138,7 +138,7 @@ public partial class ZORBattleObject
         DeadCharacter.TempInstance.BroadCast();
     }
 
-    /// <summary>The last: it has fallen.</summary>
+    /// <summary>The last step of a death: the unit has fallen.</summary>
     public virtual void DoneDead(bool isImmediate) => FollowClock(false);
 
     public virtual void LastAttackerProcess(ZORBattleObject? lastAttacker) { }

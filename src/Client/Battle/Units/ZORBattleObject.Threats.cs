@@ -7,11 +7,13 @@ using Rendering;
 // An enemy's skill shows whose it is: he glows while he gathers for it, and it runs from him to each whom it strikes.
 public partial class ZORBattleObject
 {
-    // As a share of a giant's height: what lasts at his head is beside it, and numbers are further aside.
-    private const float OverHat = 0.74f, BesideHat = 1.05f;
+    // Where a giant's sign is: its height as a share of his own, and how far it is beside him, in his radii. What lasts at his head and
+    // numbers have other places.
+    private const float SignHeight = 0.74f, SignDistance = 1.05f;
 
-    // The larger an effect, the further it is drawn before a body. He may leap towards the eye, so its sign is small in a large effect.
-    private const float BeforeHim = 4;
+    // The larger an effect, the further it is drawn before a body. The giant may leap towards the camera, so his sign is small in a large
+    // effect.
+    private const float SignScale = 4;
 
     private static readonly FlashElement anger = new()
     {
@@ -34,25 +36,25 @@ public partial class ZORBattleObject
         }
     }
 
-    // Over the head of a small one there is hardly room for his bar.
+    // Only giants get a sign: over the head of anybody smaller there is hardly room for his bar.
     private void RaiseAlarm(ClipEvent evt)
     {
         if (!FootEffects.Suit(this) || !FootEffects.ShowsHead(this)) return;
         ShowStroke(evt, isStuck: true, sign =>
         {
-            PlaceAtHat(sign);
-            sign.Glint.SetWorldScale(BeforeHim);
+            PlaceSign(sign);
+            sign.Glint.SetWorldScale(SignScale);
         });
     }
 
     // Beside the head of a giant, if the picture reaches up to it.
-    private void PlaceAtHat(ZORGlint sign)
+    private void PlaceSign(ZORGlint sign)
     {
         FootEffects.PlaceAtHead(sign, this);
         if (!FootEffects.ShowsHead(this)) return;
         float size = Transform.WorldScale.Y;
-        sign.transform.Position = Transform.Position + new Vector3(0, Height * size * OverHat, 0);
-        if (Camera.Main != null) sign.transform.Position += Camera.Main.Transform.Right * (ModelData.radius_ * size * BesideHat);
+        sign.transform.Position = Transform.Position + new Vector3(0, Height * size * SignHeight, 0);
+        if (Camera.Main != null) sign.transform.Position += Camera.Main.Transform.Right * (ModelData.radius_ * size * SignDistance);
     }
 
     // In raids marked ground tells whom a skill strikes.

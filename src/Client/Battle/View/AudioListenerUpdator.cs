@@ -11,7 +11,7 @@ public class AudioListenerUpdator : Component
     protected override void OnDisabled()
     {
         ListenNoMore();
-        Sounds.Ear = null;
+        Sounds.Listener = null;
     }
 
     protected override void OnLateFrame()
@@ -22,7 +22,7 @@ public class AudioListenerUpdator : Component
                 : followCameras_.LastOrDefault();
         if (followed == null) return;
         (Transform.Position, Transform.Rotation) = (followed.Transform.Position, followed.Transform.Rotation);
-        Sounds.Ear = Transform;
+        Sounds.Listener = Transform;
     }
 
     private void OnCameraNotify(CameraNotify message)

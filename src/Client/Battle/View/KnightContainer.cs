@@ -44,7 +44,8 @@ public class KnightContainer : QelScenelet
     public void PopAsync(int skinIndex, QelAsync async, bool isLobby) =>
         PopAsyncSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, async, isLobby);
 
-    /// <summary>The same for a skin that looks different here than elsewhere.</summary>
+    /// <summary>The handle gets the model of a skin from a template of that name: for one who looks different here than
+    /// elsewhere.</summary>
     public void PopAsyncSpineModel(int skinIndex, string prefabName, QelAsync async, bool isLobby) =>
         CoroutineSystem.Play(this, CoPopAsync(skinIndex, prefabName, async, isLobby));
 

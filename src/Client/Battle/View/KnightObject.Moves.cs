@@ -13,7 +13,7 @@ public partial class KnightObject
     private float passed;
     private bool notifies = true;
 
-    /// <summary>It reacts to something, and isn't disturbed by the next touch.</summary>
+    /// <summary>The model reacts to something, and isn't disturbed by the next touch.</summary>
     public bool AniPlaying { get; private set; }
 
     public eAniPrefix PlayingAni => playing;

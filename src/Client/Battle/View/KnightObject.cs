@@ -24,7 +24,7 @@ public partial class KnightObject : ZORObject, IClipEventReceiver
     public static IEnumerator CoCreateKnight(int skinIndex, Transform? parent, QelResources resources, QelAsync async, bool isLobby) =>
         CoCreateKnightSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, parent, resources, async, isLobby);
 
-    /// <summary>The same for a skin that looks different here than elsewhere.</summary>
+    /// <summary>Makes the model of a skin from a template of that name: for one who looks different here than elsewhere.</summary>
     public static IEnumerator CoCreateKnightSpineModel(
         int skinIndex,
         string prefabName,

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using BattleSystem.Conditions.Actor;
 using Qel.Shared;
 
 /// <summary>
@@ -75,22 +76,7 @@ public static class SkillSigns
                 when SkillHitTable.table_.FindData(hit.SkillValue.Atoi()) is { } repeated => SignOf(repeated, means),
             SkillType.StatusUp => BattleSprites.NameOf(FontOf(hit.eStatusType, "Up")),
             SkillType.StatusDown => BattleSprites.NameOf(FontOf(hit.eStatusType, "Down")),
-            SkillType.Heal => BattleSprites.NameOf(ImageFont.Healing),
-            SkillType.Revival => "feather-gold-good",
-            SkillType.Summons => "horn-good",
-            SkillType.Metamorphoses => "mask-good",
-            SkillType.DMGTransfer => "shield-good",
-            SkillType.Escape or SkillType.Escape_Mob => "dark-good",
-            SkillType.Increase_Heal => "herb-up",
-            SkillType.Knockback or SkillType.Pulling or SkillType.SplashPulling or SkillType.Airborne or SkillType.Down => "gloves-bad",
-            SkillType.Gravity => "orb-bad",
-            SkillType.Stack
-            or SkillType.ExSkillType01
-            or SkillType.ExSkillType02
-            or SkillType.ExSkillType03
-            or SkillType.LockOn => "rune-bad",
-            SkillType.Buff_Immune => "lock-bad",
-            _ => null,
+            _ => ConditionFactory.KindOf(hit.eSkillType).Sign,
         };
     }
 

@@ -4,7 +4,7 @@ using static Kit;
 
 public partial class CustomSplash : ILook
 {
-    /// <summary>They rise from the book: place and size.</summary>
+    /// <summary>Place and size of the stars that rise from the book.</summary>
     private static readonly (float X, float Y, float Size)[] stars =
     [
         (-54, 62, 30), (64, 70, 26), (-232, 178, 18), (-62, 232, 34), (72, 222, 22), (176, 232, 28), (262, 120, 30), (-268, 96, 26),
@@ -45,12 +45,12 @@ public partial class CustomSplash : ILook
         var sky = new SceneObject("sky", picture, ui: true);
         sky.Rect.Fill();
         sky.AddComponent<Image>().Color = evening;
-        sky.AddComponent<FadesAlong>();
+        sky.AddComponent<FadesWithParent>();
         var glow = new SceneObject("glow", picture, ui: true);
         (glow.Rect.SizeDelta, glow.Rect.AnchoredPosition) = (new(980), new(0, 40));
         var light = glow.AddComponent<Image>();
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Color.Hex("8A5440"), false);
-        glow.AddComponent<FadesAlong>();
+        glow.AddComponent<FadesWithParent>();
         // A seal of light rises behind it like a sun.
         const float Horizon = 3, SkyHeight = 340;
         var rising = new SceneObject("rising", picture, ui: true);
@@ -65,7 +65,7 @@ public partial class CustomSplash : ILook
             seal.Color = Color.Hex(colour);
             seal.RaycastTarget = false;
             seal.Additive = 1;
-            ring.AddComponent<FadesAlong>();
+            ring.AddComponent<FadesWithParent>();
         }
         foreach (var (x, y, size) in stars)
         {
@@ -73,7 +73,7 @@ public partial class CustomSplash : ILook
             (star.Rect.SizeDelta, star.Rect.AnchoredPosition) = (new(size), new(x, y));
             var spark = star.AddComponent<Image>();
             (spark.Sprite, spark.Color, spark.RaycastTarget) = ("particle/spark", Color.Hex("FFE9B8"), false);
-            star.AddComponent<FadesAlong>();
+            star.AddComponent<FadesWithParent>();
         }
         Show("particle/storybook", new(0, 30), new(560, 298));
         foreach (var (icon, x, y, size, lean) in things)
@@ -88,7 +88,7 @@ public partial class CustomSplash : ILook
         );
         words.Style = LetterStyle.Great;
         (words.Rect.OffsetMin, words.Rect.OffsetMax) = (new(0, 130), new(0, -510));
-        words.SceneObject.AddComponent<FadesAlong>();
+        words.SceneObject.AddComponent<FadesWithParent>();
 
         fadeTime_ = 0.2f;
         splashInfos_.Add(new() { showTime = 0.4f, fadeColor = evening, effect = picture });
@@ -100,7 +100,7 @@ public partial class CustomSplash : ILook
             (shown.Rect.SizeDelta, shown.Rect.AnchoredPosition) = (size, at);
             var image = shown.AddComponent<Image>();
             (image.Sprite, image.RaycastTarget) = (sprite, false);
-            shown.AddComponent<FadesAlong>();
+            shown.AddComponent<FadesWithParent>();
             return shown.Rect;
         }
     }

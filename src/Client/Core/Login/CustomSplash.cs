@@ -61,7 +61,7 @@ public partial class CustomSplash : UIBase
             Show(info.effect, true);
             yield return CoFade(info.fadeColor, false);
             // Now that nothing moves nobody sees its long frames.
-            TitleStage.Prepare();
+            TitleBackground.Prepare();
             for (due += info.showTime; Clock.RealTime < due;) yield return null;
             yield return CoFade(info.fadeColor, true);
             Show(info.effect, false);

@@ -107,7 +107,7 @@ public partial class LoginMainSpriteAction : ILook
         text.LowerColor = lower?.WithAlpha(0);
         text.BestFit = false;
         Edge(text, edge);
-        text.SceneObject.AddComponent<FadesAlong>();
+        text.SceneObject.AddComponent<FadesWithParent>();
         return text;
     }
 

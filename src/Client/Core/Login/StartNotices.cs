@@ -43,10 +43,10 @@ public static class StartNotices
 
     public static void OnNoServers(string reason) => obstacle = (NoServers, reason);
 
-    /// <param name="folder">That of all the player's files.</param>
+    /// <param name="folder">Holds all the player's files.</param>
     public static void OnNoAccess(string folder) => obstacle = (NoAccess, folder);
 
-    /// <param name="folder">That of all the player's files.</param>
+    /// <param name="folder">Holds all the player's files.</param>
     public static void OnReadOnlyDisk(string folder) => obstacle = (ReadOnlyDisk, folder);
 
     public static void OnFullDisk() => obstacle = (LoginTexts.NoSpace, "");

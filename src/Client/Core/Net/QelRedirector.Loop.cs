@@ -69,7 +69,7 @@ public static partial class QelRedirector
             return;
         }
         waitAccum = WaitsBeforeQuestion;
-        // Those battles have gone on without the player.
+        // A live battle has gone on without the player.
         if (!InLiveBattle) return;
         waitAccum = 0;
         Utill.Restart();

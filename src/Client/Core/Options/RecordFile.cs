@@ -8,7 +8,7 @@ using System.Text;
 /// </summary>
 public static class RecordFile
 {
-    private enum Record : byte { Header = 0, ClassAgain = 1, Class = 5, End = 11, Library = 12 }
+    private enum Record : byte { Header = 0, KnownClass = 1, Class = 5, End = 11, Library = 12 }
 
     private const byte PrimitiveMember = 0, ClassMember = 4;
     private const byte Bool = 1, Int32 = 8;
@@ -94,7 +94,7 @@ public static class RecordFile
                 int id = -++lastId;
                 if (described.TryGetValue(field.FieldType, out int first))
                 {
-                    to.Write((byte)Record.ClassAgain);
+                    to.Write((byte)Record.KnownClass);
                     to.Write(id);
                     to.Write(first);
                 }

@@ -14,7 +14,7 @@ public class Login : BaseScene
 
     protected override void OnCreated()
     {
-        if (timelineObj == null) timelineObj = TitleStage.Take();
+        if (timelineObj == null) timelineObj = TitleBackground.Take();
         if (timelineObj != null) timelineObj.SetActive(false);
         var system = new ViewSystem(this, eMainViewType.CleanUpView);
         system.RegistViewAction(new View.Action.CleanUp(system));

@@ -22,7 +22,7 @@ public static partial class MethodExtensionForScenelet
     public static void AddChildObject(this SceneObject parent, Component? child, Vector3 localPos, Vector3 localScale) =>
         Adopt(parent.Transform, ObjectOf(child), localPos, localScale);
 
-    /// <summary>The same, with the child in its place before it has its new parent.</summary>
+    /// <summary>Places the child before it has its new parent.</summary>
     public static void AddChildObjectImmediate(this Component parent, SceneObject? child)
     {
         if (child == null) return;

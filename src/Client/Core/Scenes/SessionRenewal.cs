@@ -20,8 +20,8 @@ public static class SessionRenewal
     static SessionRenewal() => World.OnReset(static () => owesPossessions = owesChat = false);
 
     /// <param name="inBattle">
-    /// Its party stays as it is then, and so does what the player owns, as the battle counts on it. That is read when he is back in the
-    /// town.
+    /// The battle counts on its party and on what the player owns, so both stay as they are. What he owns is read when he is back in
+    /// the town.
     /// </param>
     public static void OnServerReconnected(IMessenger message, bool inBattle)
     {

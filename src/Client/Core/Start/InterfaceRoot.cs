@@ -48,7 +48,7 @@ public static class InterfaceRoot
         sheet.AddComponent<Image>().Color = Color.Clear;
         sheet.AddComponent<BattleTouchEvent>();
         var pad = Templates.Get<VirtualJoystick>().Copy(sheet);
-        // It feels touches in the lower left of the screen.
+        // The pad feels touches in the lower left of the screen.
         pad.Rect.AnchorMax = new(0.4f, 0.62f);
         sheet.AddComponent<QelTouchComponent>().dpad_ = pad.GetComponent<VirtualJoystick>();
     }

@@ -40,7 +40,7 @@ public static partial class QelPlayerPrefs
 
     public static void DeleteKey(string key) => Preferences.Delete(NameOf(key));
 
-    /// <summary>Also deletes what others have put into the host's store.</summary>
+    /// <summary>Deletes all values, even what others have put into the host's store.</summary>
     public static void DeleteAll() => Preferences.DeleteAll();
 
     /// <summary>Writes to the device. When that fails, what was there stays whole and the next call tries again.</summary>

@@ -28,7 +28,7 @@ public sealed class Steps(IEnumerator routine) : IEnumerator, IDisposable
         return false;
     }
 
-    /// <summary>The same with errors caught: the walk ends there, and the handler says how the game goes on.</summary>
+    /// <summary>Walks a routine until an error ends it; the handler then says how the game goes on.</summary>
     public static IEnumerator Guard(IEnumerator routine, Action<Exception> failed)
     {
         using var steps = new Steps(routine);

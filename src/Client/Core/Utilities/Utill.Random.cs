@@ -17,7 +17,7 @@ public static partial class Utill
     public static float RandomRange(float end) => random_.Range(end);
     public static float RandomRange(float start, float end) => random_.Range(start, end);
 
-    /// <summary>So many different values from the range.</summary>
+    /// <summary>Different values from a range, as many as <paramref name="length"/> says.</summary>
     public static int[] RandomRange(int length, int min, int max)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(length, max - min);

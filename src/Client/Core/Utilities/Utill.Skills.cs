@@ -1,4 +1,5 @@
 using System.Globalization;
+using BattleSystem.Conditions.Actor;
 using Qel.Shared;
 
 /// <remarks>Texts that tell what items and skills do.</remarks>
@@ -11,34 +12,9 @@ public static partial class Utill
     public static string GetOptionString(SkillHitTable row, AttackType attack) =>
         row.eStatusType == StatusType.None ? GetSkillTypeString(row.eSkillType) : GetOptionString(row.eStatusType, attack);
 
-    public static string GetSkillTypeString(SkillType type) => type switch
-    {
-        SkillType.Damage or SkillType.Damage_Suction => 9005.zorSystemString(),
-        SkillType.Immolation => 9006.zorSystemString(),
-        SkillType.DamageOverTime => 9007.zorSystemString(),
-        SkillType.SplashDamage or SkillType.SplashDamage_Suction => 9008.zorSystemString(),
-        SkillType.On_Hit => 9009.zorSystemString(),
-        SkillType.Heal => 9010.zorSystemString(),
-        SkillType.Protect => 9011.zorSystemString(),
-        SkillType.HealOverTime => 9012.zorSystemString(),
-        SkillType.StatusUp => Texts.StatusUp.zorSystemString(),
-        SkillType.StatusDown => Texts.StatusDown.zorSystemString(),
-        SkillType.Charge => 9015.zorSystemString(),
-        SkillType.Revival => Texts.Revivals.zorSystemString(),
-        SkillType.Summons => 9017.zorSystemString(),
-        SkillType.Metamorphoses => 9018.zorSystemString(),
-        SkillType.Stun or SkillType.Down => 9019.zorSystemString(),
-        SkillType.Knockback => 9020.zorSystemString(),
-        SkillType.Pulling => 9021.zorSystemString(),
-        SkillType.Focus => 9022.zorSystemString(),
-        SkillType.Sleep => 9023.zorSystemString(),
-        SkillType.Silence => 9024.zorSystemString(),
-        SkillType.Invincible => 9025.zorSystemString(),
-        SkillType.Entangle => 9026.zorSystemString(),
-        SkillType.MindControl => 9027.zorSystemString(),
-        SkillType.Decrease_Heal => 1616.zorSystemString(),
-        _ => "",
-    };
+    /// <summary>A charge is a movement, so it has no condition to be named by.</summary>
+    public static string GetSkillTypeString(SkillType type) =>
+        (type == SkillType.Charge ? 9015 : ConditionFactory.KindOf(type).Name) is > 0 and var name ? name.zorSystemString() : "";
 
     /// <summary>What a hit does between units whose status values are all the same.</summary>
     public static float GetSkillHitBaseValue(SkillHitTable row, int skillLevel, int treasureLevel, float defaultValue = 100)

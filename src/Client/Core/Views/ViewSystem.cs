@@ -97,7 +97,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         }
         finally
         {
-            // Also when a view fails or the change is broken off: the next one must find the way free.
+            // A view that fails, or a change that is broken off, must leave the way free for the next one.
             if (!there) reserved = eMainViewType.None;
             SceneManager.HideScreenShot(fade);
         }

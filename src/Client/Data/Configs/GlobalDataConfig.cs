@@ -50,8 +50,8 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
 
     public static eLocalize Language
     {
-        get => QelPlayerPrefs.GetInt("language", (int)FirstLanguage) is var number && TextLanguage.Has(number)
-            ? (eLocalize)number
+        get => (eLocalize)QelPlayerPrefs.GetInt("language", (int)FirstLanguage) is var stored && TextLanguage.Has(stored)
+            ? stored
             : eLocalize.kor;
         set
         {

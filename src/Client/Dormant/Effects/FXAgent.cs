@@ -28,7 +28,7 @@ public class MapBG : QelScenelet
     }
 }
 
-/// <summary>The same for a camera that it is given; without one it stays where it is.</summary>
+/// <summary>A far background that moves with the camera that it is given; without one it stays where it is.</summary>
 public sealed class MapBGLobby : MapBG
 {
     protected override void OnLateFrame()

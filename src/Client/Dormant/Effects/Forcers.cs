@@ -1,7 +1,7 @@
 using System.Numerics;
 using Host;
 
-// These have the last word on one setting of their object.
+// Components that have the last word on one setting of their object.
 
 public sealed class ForceLayerUpdater : Component
 {
@@ -22,7 +22,7 @@ public sealed class ForceScaler : QelScenelet
     protected override void OnLateFrame() => transform.LocalScale = scale_;
 }
 
-/// <summary>Its body stands in front of the darkened field from a certain queue on.</summary>
+/// <summary>Sets a body's place in the order of drawing; from a certain one on it stands in front of the darkened field.</summary>
 public sealed class ForceRenderQueue : Component
 {
     private const int Lifted = 2497;

@@ -45,7 +45,7 @@ public class GlintCullingObject : Component
     }
 }
 
-/// <summary>The same for the effects of a map, which may be large: they count as seen a little beside the picture too.</summary>
+/// <summary>Switches a map's effects off while they aren't seen, with room at the picture's sides, as they may be large.</summary>
 public class MapGlintManager : Component
 {
     private Camera? cam_;

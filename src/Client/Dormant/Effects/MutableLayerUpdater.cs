@@ -3,7 +3,7 @@ using Host;
 
 namespace Rendering;
 
-/// <summary>Its object lies on one layer while it stands before the camera, and on another once it is well beside it.</summary>
+/// <summary>Puts an object on one layer while it stands before the camera, and on another once it is well beside it.</summary>
 public sealed class MutableLayerUpdater : Component
 {
     private const float Interval = 0.1f;

@@ -11,7 +11,7 @@ public class ScreenBlock : Component
 
     protected SheetRenderer Sheet { get; private set; } = null!;
 
-    /// <summary>Its left and right edge, in shares of the view's width.</summary>
+    /// <summary>The left and right edge of the strip, in shares of the view's width.</summary>
     public (float Left, float Right) Strip { get; set; } = (0, 1);
 
     public void Run() => Enabled = true;

@@ -8,7 +8,7 @@ public partial class uBreakInTime_MissionComplete : UIBase, ILook
 {
     [Ui] private uBreakInTime_MissionHeroSlot heroSlot_;
 
-    private readonly Gleam effect_ = new(GlintManager.eEffectTag.ItemRewardEffect2);
+    private readonly SwitchedEffect effect_ = new(GlintManager.eEffectTag.ItemRewardEffect2);
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out heroSlot_));
 
@@ -41,9 +41,9 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
                 Figure(out missionIcon_, Picture).Before("hall_tales", Looks.Undimmed).Over(Stamp(), Alignment.LowerRight, inset: -14),
                 Column(
                         Space(),
-                        Label(out episode_).Tint(SlipLooks.Faded),
+                        Label(out episode_).Tint(Parchment.Faded),
                         PaperLooks.Rule(),
-                        Heading(out missionText).Sized(Letters.Title).Tint(SlipLooks.Ink),
+                        Heading(out missionText).Sized(Letters.Title).Tint(Parchment.Ink),
                         Space()
                     )
                     .Gap(12)
@@ -60,11 +60,11 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
         (missionText.text, episode_.text) = (row.MissionText.zorMissionString(), row.EpisodeName.zorLevelString());
     }
 
-    /// <summary>It is done, and that was sealed.</summary>
+    /// <summary>A wax seal with a tick: the mission is done.</summary>
     private static Box Stamp()
     {
         var stamp = Layers(
-                new Box("wax").On("seal").Tint(SlipLooks.ColourOf(true)).Size(StampSize),
+                new Box("wax").On("seal").Tint(Parchment.ColourOf(true)).Size(StampSize),
                 Row(Kit.Picture("check", StampSize * 0.56f)).Center())
             .Size(StampSize);
         stamp.Element.Transform.LocalAngles = new(0, 0, 12);

@@ -23,7 +23,7 @@ public partial class uCashShop : UIBase, ILook
         PageAt(
             "hall_savings",
             Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
-                .InCompany("hall_savings", "m_bard_water_62"),
+                .WithFigureBeside("hall_savings", "m_bard_water_62"),
             Row(
                 Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_),
                 Button(OnURLPercentRate, "Shop.rates").Neutral(),

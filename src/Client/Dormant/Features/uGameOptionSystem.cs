@@ -2,7 +2,7 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>The same offers as a panel of its own, looked over each time that it is seen.</summary>
+/// <summary>The options of the account as a panel of its own, looked over each time that it is seen.</summary>
 [Template("uis/kor/common/gameoption_system_panel")]
 public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
@@ -70,7 +70,7 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
                 .Loose()
         );
         // Whoever holds the panel dims what lies behind it.
-        foreach (var veil in GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = 0;
+        foreach (var veil in GetComponentsInChildren<BlurredBackground>(includeInactive: true)) veil.Dusk = 0;
         return sheet;
     }
 

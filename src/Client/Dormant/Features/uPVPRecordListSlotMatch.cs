@@ -11,15 +11,15 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
 
     [Ui] private QelText userName, level, timeText, partyBattlePoint;
     [Ui] private SceneObject winMark, loseMark;
-    [Ui] private Seal seal;
+    [Ui] private WaxSeal seal;
     [Ui] private Transform portrait;
     [Ui] private Image edge;
 
     public PvPLogRecord? LogRecord { get; private set; }
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Widget(out seal),
-        SlipLooks.Outcome(Layers(SlipLooks.Won().As(out winMark), SlipLooks.Lost().As(out loseMark)), Note(out timeText), OutcomeWidth),
+        Parchment.Outcome(Layers(Parchment.Won().As(out winMark), Parchment.Lost().As(out loseMark)), Note(out timeText), OutcomeWidth),
         Card(out portrait, 72),
         Column(Value(out userName), Note(out level)).Flush().Left().Grow(),
         Row(Picture("sword", 28), Heading(out partyBattlePoint).Hug()).Tight().Right().Width(150))

@@ -54,8 +54,8 @@ public partial class uRaidPartySlot : QelUIScenelet, ILook
     internal static OpenParty Sample => new() { MemberCount = 2, userProfile = new() { UserProfile = User.instance.Profile } };
 
     Box ILook.Look() =>
-        SlipLooks
-            .Slip(
+        Parchment
+            .Line(
                 Column(Label(out partyReaderLevel_), Value(out partyReaderName_)).Flush().Left().Grow(),
                 Row(Several(out seats_, Raid.MaxRaidPartyMember, static (out seat, _) => Picture(out seat, "helmet", 30))).Tight().Hug(),
                 Value(out partyMemberCount_),

@@ -21,7 +21,7 @@ public class AssetBundleInfo
         if (bundleObj is SceneObject template) template.ResetShader();
     }
 
-    /// <summary>It stays when the scene changes.</summary>
+    /// <summary>The pack stays when the scene changes.</summary>
     public bool DontDestroy => dontDestroy_;
 
     public void SetDontDestroy() => dontDestroy_ = true;

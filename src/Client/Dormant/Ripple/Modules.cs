@@ -58,6 +58,6 @@ public struct DelayClickModule
     public eActionType actionType_;
     public float clickTime_;
 
-    /// <summary>It is never done.</summary>
+    /// <summary>What the click does is never done.</summary>
     public bool notClick_;
 }

@@ -25,7 +25,7 @@ public struct RippleCurve
         _ => screenSize * rippleSizeScreenRatio_,
     });
 
-    /// <summary>The same as a multiple of the button.</summary>
+    /// <summary>The ripple's size as a multiple of the button.</summary>
     public readonly float EvaluateScale(float t, float btnSize, float screenSize) => Grown(t, mode_ switch
     {
         eRippleSizeType.ButtonSize or eRippleSizeType.FixButtonSize => 1,

@@ -10,6 +10,6 @@ public static class ViewPort
     public static readonly Vector2 BottomRight = new(1, 0), Top = new(0.5f, 1), Bottom = new(0.5f, 0), Left = new(0, 0.5f);
     public static readonly Vector2 Right = new(1, 0.5f);
 
-    /// <summary>Such a place in an element's own units.</summary>
+    /// <summary>A place on the screen in an element's own units.</summary>
     public static Vector2 ToLocalPointInRectangle(UIRect rect, Vector2 viewPoint) => rect.FromScreen(viewPoint * Screen.Size);
 }

@@ -17,7 +17,7 @@ public class uRippleChild : Component
         StartTask(CoGrow());
     }
 
-    // Also when the button is hidden meanwhile.
+    // The ripple ends with its button when that is hidden.
     protected override void OnDisabled() => Destroy(SceneObject);
 
     private IEnumerator CoEnd()

@@ -49,7 +49,7 @@ namespace AOS_Surpport
 
 namespace iOS_Surpport
 {
-    /// <summary>That system asks by itself.</summary>
+    /// <summary>Asks nothing: that system does it by itself.</summary>
     public static class ReviewManager
     {
         public static void RequestReview(string code) { }

@@ -26,7 +26,7 @@ public partial class uIllustratedBook : UIBase, ILook
 
     [Ui] private BookMenu left_;
     [Ui] private Transform right_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private SceneObject stage_;
     [Ui] private Image drawn_;
     [Ui] private QelText title_, name_;
@@ -58,7 +58,7 @@ public partial class uIllustratedBook : UIBase, ILook
         return page;
     }
 
-    /// <summary>On the dais, which pages with long lines have no room for.</summary>
+    /// <summary>Shows a unit on the dais, for which pages with long lines have no room.</summary>
     internal void Present(UnitTable unit)
     {
         drawn_.Transform.Parent!.SceneObject.SetActive(false);

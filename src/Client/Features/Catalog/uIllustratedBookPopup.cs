@@ -22,7 +22,7 @@ public class uIllustratedBookPopup : UIBase, ILook
 
     private const float ViewWidth = 248, ViewHeight = 216, Tall = 292;
 
-    /// <summary>Who is in it, large enough to be known.</summary>
+    /// <summary>A group's members at their place, large enough to be known.</summary>
     private static Box View(string place, string[] who)
     {
         var figures = new Box[who.Length];

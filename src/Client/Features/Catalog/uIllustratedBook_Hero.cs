@@ -71,7 +71,7 @@ public class uIllustratedBook_HeroSlot : Component, ILook
 
     Box ILook.Look() => Place(out place_).Width(150).Height(201);
 
-    /// <summary>With all his stars.</summary>
+    /// <summary>A unit's looks with all his stars.</summary>
     internal static UnitSkinTable LooksOf(UnitTable unit) =>
         UnitSkinTable.GetData(unit.EvolveSkin > 0 ? ItemTable.GetData(unit.EvolveSkin).TypeValue : unit.Skin);
 

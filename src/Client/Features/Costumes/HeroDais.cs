@@ -42,7 +42,7 @@ public static class HeroDais
         return stage;
     }
 
-    /// <summary>The same for a card: a picture of whom a costume dresses.</summary>
+    /// <summary>The picture on a card: whom a costume dresses.</summary>
     public static Box Niche(
         out Image wearer,
         out Image place,

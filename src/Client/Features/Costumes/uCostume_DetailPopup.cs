@@ -91,7 +91,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
             : CostumeRules.LookOf(unit, unit.EvolveSkin);
     }
 
-    /// <summary>At the left of a tab, which is high enough for it.</summary>
+    /// <summary>A face at the left of a tab, which is high enough for it.</summary>
     private static Image Face(SceneObject tab)
     {
         var room = tab.GetComponent<LayoutElement>()!;

@@ -8,10 +8,10 @@ using QelNotify.Lobby;
 public class uCostume_WhiteInOut : UIBase, ILook
 {
     private const float directionTime_ = 0.2f;
-    /// <summary>After so many seconds the white goes even if the wardrobe has not opened.</summary>
+    /// <summary>Seconds after which the white goes even if the wardrobe has not opened.</summary>
     private const float Patience = 4;
 
-    [Ui] private Veil image_;
+    [Ui] private BlurredBackground image_;
     [Ui] private CanvasGroup light_;
 
     private Action? callback_;
@@ -27,7 +27,7 @@ public class uCostume_WhiteInOut : UIBase, ILook
         var picture = curtain.AddComponent<CoverImage>();
         Looks.ShowPlace(picture, "curtain", view: PictureKinds.Room);
         picture.Color = Color.White;
-        image_ = Box.Backdrop("white").AddComponent<Veil>();
+        image_ = Box.Backdrop("white").AddComponent<BlurredBackground>();
         return Kit.OpenPage(Kit.Space());
     }
 

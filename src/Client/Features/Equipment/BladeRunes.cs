@@ -5,7 +5,7 @@ using Host;
 /// <summary>Signs that a smith has written into a piece glow on it one after the other, and a circle of them turns behind it.</summary>
 public class BladeRunes : Component
 {
-    private const float CircleSize = 370, DegreesInASecond = 14, Breath = 1.6f, Dimmest = 0.62f, Slope = 47;
+    private const float CircleSize = 370, DegreesInASecond = 14, GlowTime = 1.6f, LeastGlow = 0.62f, BladeAngle = 47;
     private static readonly Vector2 blade = new(13, 19), length = new(146, 30);
     private static readonly Color ember = Color.Hex("F03A1C"), glow = Color.Hex("FF8A3C"), air = Color.Hex("8CFFF0");
 
@@ -24,7 +24,7 @@ public class BladeRunes : Component
         foreach (var line in (ReadOnlySpan<Image>)[runes.light_, runes.signs_])
         {
             line.Rect.AnchoredPosition = blade;
-            line.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Slope * Angles.Degree);
+            line.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, BladeAngle * Angles.Degree);
         }
         return runes;
     }
@@ -48,7 +48,7 @@ public class BladeRunes : Component
         for (float passed = 0; ; passed += Clock.UnscaledDelta)
         {
             circle_.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, passed * DegreesInASecond * Angles.Degree);
-            light_.Color = glow with { A = float.Lerp(Dimmest, 1, 0.5f + 0.5f * MathF.Sin(passed / Breath * MathF.Tau)) };
+            light_.Color = glow with { A = float.Lerp(LeastGlow, 1, 0.5f + 0.5f * MathF.Sin(passed / GlowTime * MathF.Tau)) };
             yield return null;
         }
     }

@@ -33,7 +33,7 @@ public abstract class EquipGrowthScreen : UIBase
 
     protected virtual float BoardHeight => 256;
 
-    /// <summary>Of the board's right column, with what the work takes and the button.</summary>
+    /// <summary>The width of the board's right column, with what the work takes and the button.</summary>
     protected virtual float NeedsWidth => 296;
 
     protected static Qel.Logics.Item Bag => Qel.Logics.Item.instance;
@@ -127,7 +127,7 @@ public abstract class EquipGrowthScreen : UIBase
         EquipmentNotify.OnUnregistMaterialSlot(serial);
     }
 
-    /// <summary>In the light of its tier.</summary>
+    /// <summary>Lays a piece on the anvil, in the light of its tier.</summary>
     protected void LayOnAnvil(Piece piece)
     {
         if (piece.ItemTable is { } item) anvil_.Show(item);

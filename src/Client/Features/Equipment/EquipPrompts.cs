@@ -12,7 +12,7 @@ internal static class EquipPrompts
         else take();
     }
 
-    /// <summary>The same, and an upgraded piece is asked about too.</summary>
+    /// <summary>Asks before a locked or upgraded piece is taken.</summary>
     public static void TakeUnlessPrecious(Piece piece, Action take, Action? declined = null)
     {
         if (piece.Lock || piece.Upgrade > 0) AskAndUnlock(PreciousText, piece.Serial, take, declined);

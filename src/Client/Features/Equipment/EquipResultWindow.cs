@@ -25,7 +25,7 @@ public abstract partial class EquipResultWindow : UIBase
 
     protected EquipResultWindow() => layer_ = eUILayer.layer_popup;
 
-    /// <summary>They are what has changed, and stand below the name.</summary>
+    /// <summary>For a step that changes the stars: these stand below the name.</summary>
     protected virtual bool ShowsStarsLarge => false;
 
     protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare =>
@@ -77,7 +77,7 @@ public abstract partial class EquipResultWindow : UIBase
     protected abstract void SetItemInfo(Piece piece);
 
     /// <summary>What is seen of the deed on the piece.</summary>
-    protected virtual void Adorn(SceneObject piece) { }
+    protected virtual void AddEffect(SceneObject piece) { }
 
     /// <summary>The time in which the card stands alone.</summary>
     protected virtual IEnumerator Shine(Piece piece)
@@ -93,12 +93,12 @@ public abstract partial class EquipResultWindow : UIBase
         var sheet = PieceResult.Sheet(title, OnClose, light, new Box("room"), Column([header, .. content]).Loose().Hug());
         var end = new Box("end").As(out endTrans_);
         PieceResult.Treasure(out itemSlot_, light, weight).As(out iconTrans_).Element.Fill(end.Element);
-        Adorn(itemSlot_.SceneObject);
+        AddEffect(itemSlot_.SceneObject);
         return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
     }
 
-    /// <summary>The same as a tile: its name, and below it in great letters how it was and is.</summary>
+    /// <summary>What a step has changed, as a tile: its name, and below it in great letters how it was and is.</summary>
     protected static Box Gain(Box name, params ReadOnlySpan<Box?> values)
     {
         var line = Row(values).Center();

@@ -35,15 +35,15 @@ public class ForgedPiece : Component, ILook
 
     public void Show(ItemTable item) => Put(IconAtlases.Forged(item), item);
 
-    /// <summary>Its shape in gold, or in the colour of embers where it has only a drawing.</summary>
-    public void Promise(ItemTable item)
+    /// <summary>Shows a piece still to be made: its shape in gold, or in the colour of embers where it has only a drawing.</summary>
+    public void ShowUnmade(ItemTable item)
     {
         var shape = IconAtlases.Promise(item);
         Put(shape ?? IconAtlases.Treasure(item), item);
         (piece_.Additive, piece_.Color) = shape is null ? (1, hottest) : (0, Color.White);
     }
 
-    /// <summary>Nothing lies there yet.</summary>
+    /// <summary>Empties the anvil.</summary>
     public void Clear() => piece_.Enabled = shadow_.Enabled = false;
 
     /// <summary>What shines behind it.</summary>

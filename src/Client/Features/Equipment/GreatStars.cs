@@ -46,7 +46,7 @@ public class GreatStars : Component, ILook
     }
 }
 
-/// <summary>The same on the board of a work.</summary>
+/// <summary>Great stars on the board of a work.</summary>
 public sealed class GreatStarsOfWork : GreatStars
 {
     protected override float Size => 40;

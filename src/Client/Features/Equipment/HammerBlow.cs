@@ -5,14 +5,14 @@ using Host;
 /// <summary>A smith's hammer strikes a piece again and again, and sparks fly.</summary>
 public class HammerBlow : Component
 {
-    private const float Cycle = 1.9f, Falls = 0.13f, Rests = 0.75f, Raised = -20, Rebound = 9, SparkTime = 1;
-    private const float Size = 180, Fall = 150;
+    private const float CycleTime = 1.9f, FallTime = 0.13f, RestTime = 0.75f, RaisedAngle = -20, ReboundAngle = 9, SparkTime = 1;
+    private const float Size = 180, SparkFall = 150;
     private const int Sparks = 14;
 
-    /// <summary>Where it meets the piece, from the middle of that, and how far from there the middle of its head is then.</summary>
+    /// <summary>Where the hammer meets the piece, from the piece's middle, and how far from there the middle of the head is then.</summary>
     private static readonly Vector2 blow = new(14, 58), beside = new(-44, 36);
 
-    /// <summary>In its picture: its head, and the end of the handle, around which it turns.</summary>
+    /// <summary>Shares of the hammer's picture: its head, and the end of the handle, around which it turns.</summary>
     private static readonly Vector2 head = new(0.69f, 0.725f), hand = new(0.22f, 0.16f);
 
     private static readonly Color heat = Color.Hex("FFC25A"), white = Color.Hex("FFF2CC");
@@ -50,11 +50,11 @@ public class HammerBlow : Component
     {
         for (float passed = 0; ; passed += Clock.UnscaledDelta)
         {
-            float time = passed % Cycle, since = time - Falls;
+            float time = passed % CycleTime, since = time - FallTime;
             float angle =
-                since < 0 ? float.Lerp(Raised, 0, time * time / (Falls * Falls))
-                : since < Rests ? -Rebound * MathF.Abs(MathF.Sin(since * 9)) * MathF.Exp(-since * 6)
-                : Ease.Evaluate(EaseType.OutQuint, 0, Raised, (since - Rests) / (Cycle - Falls - Rests));
+                since < 0 ? float.Lerp(RaisedAngle, 0, time * time / (FallTime * FallTime))
+                : since < RestTime ? -ReboundAngle * MathF.Abs(MathF.Sin(since * 9)) * MathF.Exp(-since * 6)
+                : Ease.Evaluate(EaseType.OutQuint, 0, RaisedAngle, (since - RestTime) / (CycleTime - FallTime - RestTime));
             hammer_.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, (180 + angle) * Angles.Degree);
             float flash = since < 0 ? 0 : MathF.Max(0, 1 - since / 0.5f);
             flash_.LocalScale = new(flash, flash, 1);
@@ -70,7 +70,7 @@ public class HammerBlow : Component
         sparks_[number].SceneObject.SetActive(flies);
         if (!flies) return;
         float angle = (number * 0.618f % 1 * 250 - 35) * Angles.Degree, far = (90 + number * 37 % 80) * (1 - (1 - way) * (1 - way));
-        sparks_[number].AnchoredPosition = new(MathF.Cos(angle) * far, MathF.Sin(angle) * far - way * way * Fall);
+        sparks_[number].AnchoredPosition = new(MathF.Cos(angle) * far, MathF.Sin(angle) * far - way * way * SparkFall);
         float size = MathF.Sqrt(1 - way);
         sparks_[number].LocalScale = new(size, size, 1);
     }

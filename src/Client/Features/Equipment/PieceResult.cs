@@ -15,7 +15,7 @@ internal static class PieceResult
     private const int MostStars = 6;
     private static readonly Vector2 card = new(0.5f, 0.12f);
 
-    /// <summary>Of small letters on the brown sheet.</summary>
+    /// <summary>The colour of small letters on the brown sheet.</summary>
     public static readonly Color Faint = Color.Hex("F0D6B0");
 
     /// <param name="front">What lies before the hearth.</param>
@@ -30,7 +30,7 @@ internal static class PieceResult
                 Row(ForgeScene.Behind(front, light: light).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
             )
             .Height(Height);
-        var window = OpenRoom.Around("forge", Color.Lerp(Color.White, light, Coloured));
+        var window = RoomBackdrop.Around("forge", Color.Lerp(Color.White, light, Coloured));
         window.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(light);
         return sheet;
     }
@@ -58,7 +58,7 @@ internal static class PieceResult
         var words = Title(out gain, name).Sized(letters).Tint(Theme.Gold).Edged().Grow();
         (gain.BestFit, gain.MinSize, gain.Wraps) = (true, (float)Letters.Large, false);
         return Layers(
-                Place(MadeThing.Shine("rays", Halo, 0.4f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _),
+                Place(CraftResult.Shine("rays", Halo, 0.4f), CraftResult.Shine("glow", Halo, 0.3f)).As(out RectMask _),
                 Row(words).Pad(16, 0)
             )
             .On("shade")

@@ -42,7 +42,7 @@ internal static class PieceTexts
         public string OptionValue(int option, float value) =>
             ItemHelper.GetValueTypeOfStatus(value, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
 
-        /// <summary>As much as lies between the two numbers that the player reads.</summary>
+        /// <summary>What an option has gained: as much as lies between the two numbers that the player reads.</summary>
         public string OptionGain(int option, float before, float after)
         {
             var (type, isRate) = (piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });

@@ -11,14 +11,14 @@ internal static class SummonWidgets
     private const float PlateWidth = 532;
     public const float AskerWidth = 186, AskerHeight = 206;
 
-    /// <summary>So far words and buttons at the sides keep to the screen's edges.</summary>
+    /// <summary>Up to this width words and buttons at the sides keep to the screen's edges.</summary>
     public const float WidestScreen = 1720;
 
     private const int TopBars = 92;
     private const float GreatTierSize = 36, NameSize = 44, GreatNameSize = 52;
     private const string PlainEmblem = "tooltip";
 
-    /// <summary>Its handler runs even if it was on already.</summary>
+    /// <summary>Runs the toggle's handler even if it was on already.</summary>
     public static void TurnOnAnew(this Toggle toggle)
     {
         var group = toggle.Group!;
@@ -70,7 +70,7 @@ internal static class SummonWidgets
     /// <summary>The keeper of the book, who asks before something is spent on it.</summary>
     public static Box Asker() => Teller("hall_tales", "m_mage_light_352", AskerWidth, AskerHeight);
 
-    /// <summary>Who has come, at the foot of the screen.</summary>
+    /// <summary>Names who has come, at the foot of the screen.</summary>
     public static Box NamePlate(
         out QelText title,
         out QelText name,

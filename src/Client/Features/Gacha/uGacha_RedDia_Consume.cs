@@ -8,7 +8,7 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
 {
     private const int BuyQuestion = 1050101;
 
-    /// <summary>From hat to belt: the figure is so much higher than its frame.</summary>
+    /// <summary>The figure's height by that of its frame, which shows it from hat to belt.</summary>
     private const float Near = 1.36f;
 
     [Ui] private Showcase stage_;

@@ -85,12 +85,12 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);
         (alram_.text, remainTime_.text) = status_ switch
         {
-            Status.Raid_Preparing => (Preparing.zorSystemString(), GuildRaidWays.Countdown(BeginsIn, Logic.GuildRaidStartTime)),
-            Status.Raid_Progress => (Texts.UnderWay.zorSystemString(), GuildRaidWays.Countdown(EndsIn, Logic.GuildRaidEndTime)),
+            Status.Raid_Preparing => (Preparing.zorSystemString(), GuildRaidActions.Countdown(BeginsIn, Logic.GuildRaidStartTime)),
+            Status.Raid_Progress => (Texts.UnderWay.zorSystemString(), GuildRaidActions.Countdown(EndsIn, Logic.GuildRaidEndTime)),
             _ when !Logic.IsSettled => (Texts.CountingRewards.zorSystemString(), ""),
             _ => (
-                Logic.IsRewardable ? GuildRaidWays.RewardWaits.zorSystemString() : "",
-                GuildRaidWays.Countdown(GuildRaidWays.NextRaid, Logic.NextGuildRaidActiveTime)
+                Logic.IsRewardable ? GuildRaidActions.RewardWaits.zorSystemString() : "",
+                GuildRaidActions.Countdown(GuildRaidActions.NextRaid, Logic.NextGuildRaidActiveTime)
             ),
         };
         hpBar_.SceneObject.SetActive(status_ == Status.Raid_Progress || status_ == Status.Raid_Fail_Reward && Logic.IsSettled);
@@ -100,7 +100,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     public void OnClick()
     {
         if (!TownWays.IsOffered(Content)) return;
-        if (!ContentHelper.CheckContentsEntrance(Content.NeedDungeon, false)) TownWays.TellDungeon(Content);
+        if (!ContentHelper.CheckContentsEntrance(Content.NeedDungeon, false)) TownWays.TellNeededStage(Content);
         else if (!isOpen_) Dialog.Note(Texts.GuildTooSmall);
         else if (TownWays.IsSwitchedOn(Content)) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GuildRaidView);
     }

@@ -23,11 +23,11 @@ internal static class GuildHall
     private const string Bard = "m_bard_wood_404?carries=none";
     private const string Ranger = "m_ranger_wood_501?carries=none";
 
-    /// <summary>Members below a title bring bread and apples for all; see <see cref="Kit.Crowned"/>.</summary>
+    /// <summary>Members below a title bring bread and apples for all; see <see cref="Kit.WithPopupScene"/>.</summary>
     public const string Crown = Place + "/content:" + Bard + "+bringing:m_guard_light_104?carries=basket_bread_apple_biscuit"
         + "+thing:goods_chest_coin+bringing:m_guard_fire_106?carries=crate_apple_herb+rejoicing:" + Ranger;
 
-    /// <summary>They show their banner.</summary>
+    /// <summary>Members who show their banner.</summary>
     public const string Bannermen = Place
         + "/hosting:m_knight_wood_103?carries=flag+thing:guildbanner+greeting:m_lancer_water_204?carries=flag";
 
@@ -44,12 +44,12 @@ internal static class GuildHall
     public static Box BeforeHall(this Box front, float light = 1, PictureKind? view = null) =>
         front.Before(Place, light, view ?? PictureKinds.LandmarkAtRight);
 
-    /// <summary>Behind the whole page.</summary>
-    public static HallView Behind() =>
-        HallView.Behind(ground: new(-304, -64), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
+    /// <summary>The hall behind a whole page.</summary>
+    public static PageBackdrop Behind() =>
+        PageBackdrop.Behind(ground: new(-304, -64), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
 
-    /// <summary>Nobody is there, and no flag: the page brings its own.</summary>
-    public static void Leave(this HallView hall)
+    /// <summary>Empties the hall of people and flag: the page brings its own.</summary>
+    public static void Leave(this PageBackdrop hall)
     {
         hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);
         hall.ShowPeople(Place);
@@ -57,15 +57,15 @@ internal static class GuildHall
     }
 
     /// <summary>Who has no guild yet is received by its bard, before the fire.</summary>
-    public static void Receive(this HallView hall)
+    public static void Receive(this PageBackdrop hall)
     {
         hall.Leave(new(-304, -64), new(4.7f, 1.42f), 9.6f, 1.9f);
         hall.LowerFlag();
-        hall.ShowCompany(Place, host, Neighbour.SkinOf(Host));
+        hall.ShowCompany(Place, host, FigureBesidePage.SkinOf(Host));
     }
 
     /// <summary>Somebody beside a sheet that leaves so much of a wide screen free.</summary>
-    public static void Accompany(this HallView hall, int skin)
+    public static void Accompany(this PageBackdrop hall, int skin)
     {
         hall.Leave(new(628, -262), new(2, 2.16f), 6.4f, 1.25f);
         hall.LowerFlag();
@@ -74,7 +74,7 @@ internal static class GuildHall
 
     /// <summary>The members at home, around the master and below the flag.</summary>
     /// <param name="isAside">Only few, near to the eye at its left, where a sheet leaves them room.</param>
-    public static void Gather(this HallView hall, GuildRecord? guild, bool isAside = false)
+    public static void Gather(this PageBackdrop hall, GuildRecord? guild, bool isAside = false)
     {
         if (isAside) hall.Leave(new(-713, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
         else hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);

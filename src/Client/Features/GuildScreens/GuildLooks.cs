@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>What many of the guild's screens are made of.</summary>
 internal static class GuildLooks
 {
-    /// <summary>Inside the window's sheet, and beside the menu of the members.</summary>
+    /// <summary>The room inside the window's sheet, and beside the menu of the members.</summary>
     public const float PageWidth = 1192, MemberListWidth = SheetWidth - 2 * SheetPad;
 
     private const float PageHeight = 570, TabsHeight = 54, SheetWidth = 900, SheetPad = 18;
@@ -91,7 +91,7 @@ internal static class GuildLooks
         return tile;
     }
 
-    /// <summary>Another one on a tile: he stands there from head to foot, however narrow it is.</summary>
+    /// <summary>Changes the scene on a tile: whoever waits there stands from head to foot, however narrow the tile is.</summary>
     public static void ShowScene(Image picture, string scene)
     {
         string[] parts = scene.Split('/');

@@ -35,7 +35,7 @@ public sealed class GuildNews : Component
     protected override void OnCreated()
     {
         Listen<GuildExpels>(static _ => CloseAll());
-        Listen<GuildLost>(static _ =>
+        Listen<GuildDataCleared>(static _ =>
         {
             if (IsAtHome) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
         });

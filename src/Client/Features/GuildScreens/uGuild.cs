@@ -32,8 +32,8 @@ public partial class uGuild : UIBase, ILook
     private const float Evening = 0.36f;
 
     [Ui] private Transform contents_;
-    [Ui] private HallView hall_;
-    [Ui] private Veil veil_;
+    [Ui] private PageBackdrop hall_;
+    [Ui] private BlurredBackground veil_;
     private readonly GuildPanels base_ = new();
     private GuildContentsType prevContentsType_ = GuildContentsType.Max, currentContentsType_ = GuildContentsType.Max;
     private uUserBaseInfo.eInfoType resourcesFlag_;
@@ -44,14 +44,14 @@ public partial class uGuild : UIBase, ILook
     {
         var page = Page(Place(out contents_));
         hall_ = GuildHall.Behind();
-        veil_ = hall_.Transform.Parent!.SceneObject.GetComponentInChildren<Veil>(includeInactive: true)!;
+        veil_ = hall_.Transform.Parent!.SceneObject.GetComponentInChildren<BlurredBackground>(includeInactive: true)!;
         // Around a sheet the hall is still seen, in the evening.
         veil_.Dusk = Evening;
         return page;
     }
 
     /// <summary>What a member sees each day lies open in the guild's hall, and all else on a sheet before it.</summary>
-    internal void LieOpen(bool isOpen)
+    internal void ShowWithoutSheet(bool isOpen)
     {
         const float UsualWidth = 1280, WidestPage = 1720, LeastSpare = 280;
         float spare = MathF.Min(SceneObject.Rect.Rect.Width, WidestPage) - UsualWidth;
@@ -130,7 +130,7 @@ public partial class uGuild : UIBase, ILook
         };
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
         bool isInHall = type is GuildContentsType.Nomember or GuildContentsType.EditEmblem;
-        if (type != GuildContentsType.Main) LieOpen(isInHall || type == GuildContentsType.MemberList);
+        if (type != GuildContentsType.Main) ShowWithoutSheet(isInHall || type == GuildContentsType.MemberList);
         if (type == GuildContentsType.Nomember) hall_.Receive();
         else if (isInHall) LeaveHall();
         else if (type == GuildContentsType.MemberList) ShowHall(Guild.instance.MyGuildRecord, isAside: true);

@@ -49,13 +49,13 @@ public class uGuildMain : uFrameBase, ILook
         SetBaseInfoType(type);
         if (this.GetComponentInParent<uGuild>() is not { } window) return;
         // The ranking needs the whole width.
-        window.LieOpen(type != ContentsType.GuildRanking);
+        window.ShowWithoutSheet(type != ContentsType.GuildRanking);
         // The home gathers its people itself.
         if (type == ContentsType.GuildSkill) window.LeaveHall();
         else if (type == ContentsType.GuildMember) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
     }
 
-    /// <summary>As a press on its tab does.</summary>
+    /// <summary>Chooses a tab as a press on it does.</summary>
     internal void Choose(ContentsType tab) => menu_[(int)tab].IsOn = true;
 
     public static void SetBaseInfoType(ContentsType type)

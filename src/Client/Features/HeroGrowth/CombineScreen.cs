@@ -11,12 +11,12 @@ public abstract class CombineScreen : PickingScreen
 {
     protected const int TitleText = Texts.Combine, SpriteText = 1300084;
     private const int Question = 1051007, TopTierText = 5108;
-    /// <summary>Of the shapes that are seen before anybody is chosen.</summary>
+    /// <summary>The tier of the shapes that are seen before anybody is chosen.</summary>
     private const int TierBefore = 3;
 
     private const float PickerWidth = 580, Feet = -154, BelowFigure = 178, ResultSize = 52, StarsAlone = 1.45f;
 
-    [Ui] protected HallView hall_;
+    [Ui] protected PageBackdrop hall_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
     [Ui] protected SceneObject missing_;
     [Ui] protected QelText informText_;
@@ -31,7 +31,7 @@ public abstract class CombineScreen : PickingScreen
     protected abstract CombineType eCombineType_ { get; }
 
     /// <summary>What comes of the two.</summary>
-    protected Box Told() => Row(Tag(Label(out informText_), Letters.Body)).Center();
+    protected Box OutcomeNote() => Row(Tag(Label(out informText_), Letters.Body)).Center();
 
     /// <summary>The two stand beside whoever they will become, on the floor of the hall; the choice lies beside it.</summary>
     /// <param name="above">Over him.</param>
@@ -44,7 +44,7 @@ public abstract class CombineScreen : PickingScreen
             Altar.Around(out altar_, out materialSlots_, [new(first), new(second)]),
             Column([.. above, Space(), Column([result, Space(), .. below]).Height(BelowFigure)])
         );
-        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InDaylight());
+        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InLightTheme());
     }
 
     public override void OnShowUI()
@@ -53,14 +53,14 @@ public abstract class CombineScreen : PickingScreen
         hall_.Cover(eUIType.lobby_HeroDetails);
     }
 
-    /// <summary>Who comes of them, with his stars; nobody knows him unless it can be only one.</summary>
+    /// <summary>Shows who comes of the two, with his stars; nobody knows him unless it can be only one.</summary>
     /// <param name="unit">0 while that isn't known.</param>
     /// <param name="tier">Of somebody unknown; 0 where that isn't known either.</param>
     protected void ShowOutcome(int unit, int stars, int tier = 0)
     {
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
-        // His card tells what is known of him, which his figure doesn't; of others only the stars are.
+        // The card of a known hero tells what his figure doesn't; of others only the stars are known.
         bool isKnown = unit > 0 && resultheroSlot_.InitUnit(unit), hasCard = isKnown || tier > 0;
         if (hasCard && !isKnown) resultheroSlot_.SetEmptyHeroSlot(tier, 0);
         resultheroSlot_.SceneObject.SetActive(hasCard);
@@ -69,7 +69,7 @@ public abstract class CombineScreen : PickingScreen
         else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());
     }
 
-    protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
+    protected static int NextStars(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
 
@@ -78,7 +78,7 @@ public abstract class CombineScreen : PickingScreen
         .Select(static unit => unit.Skin)
         .Take(1);
 
-    /// <summary>Of each class another, so that their shapes differ.</summary>
+    /// <summary>Units who may come of the two, one of each class, so that their shapes differ.</summary>
     private IEnumerable<int> PossibleOnes() => UnitTable.table_.Values
         .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == (First?.Tier ?? TierBefore))
         .DistinctBy(static unit => unit.eBattleType)

@@ -23,8 +23,8 @@ public partial class GrowthScreen
     /// <summary>The player's best of those.</summary>
     protected static long SampleHero(Func<Hero, bool> fits) => (Logic.HeroList.FirstOrDefault(fits) ?? Logic.HeroList[0]).HeroId;
 
-    /// <summary>All that a step takes.</summary>
-    protected static void Supply(UnitGrowthTable? row)
+    /// <summary>Gives the sample player all that a step takes.</summary>
+    protected static void GiveMaterials(UnitGrowthTable? row)
     {
         if (row is null) return;
         foreach (var cost in Costs.Of(row)) Qel.Logics.Item.instance.AddItem((int)cost.Code, (int)cost.Count, false, false);

@@ -13,13 +13,13 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
-    /// <summary>Beside the hero, whose weapon reaches far to his left.</summary>
+    /// <summary>The width beside the hero, whose weapon reaches far to his left.</summary>
     protected const float StepsWidth = 218;
 
-    /// <summary>Of the altar in a sheet, over one line of heroes or over the player's store, which has a heading.</summary>
+    /// <summary>The altar in a sheet, over one line of heroes or over the player's store, which has a heading.</summary>
     protected const float AltarHeight = 376, AltarOverStore = 344;
 
-    /// <summary>With room for the picture of the deed.</summary>
+    /// <summary>The step's button, with room for its picture.</summary>
     protected const float StepWidth = 300;
 
     private const float GainsEdge = 10;
@@ -27,7 +27,7 @@ public abstract partial class GrowthScreen : UIBase
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
     protected long heroId_;
-    private readonly StageTurn turn = new();
+    private readonly ExclusiveStage ownStage = new();
 
     protected static HeroLogic Logic => HeroLogic.instance;
     protected Hero? Target => Logic.GetHero(heroId_);
@@ -43,7 +43,7 @@ public abstract partial class GrowthScreen : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
-        if (IsOnStage) turn.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
+        if (IsOnStage) ownStage.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
         if (SHeroInfoView.Current is var stage && stage != null) Enter(stage);
         Listen<UserInforefresh>(OnUserInfoRefresh);
         Listen<ItemEvent>(OnItemEvent);
@@ -53,7 +53,7 @@ public abstract partial class GrowthScreen : UIBase
     {
         ListenNoMore();
         if (SHeroInfoView.Current is var stage && stage != null) Leave(stage);
-        turn.GiveBack();
+        ownStage.GiveBack();
         base.OnHideUI();
     }
 
@@ -118,7 +118,7 @@ public abstract partial class GrowthScreen : UIBase
     }
 
     /// <summary>The text that says why a step from the level cap can't be taken; 0 where it can.</summary>
-    protected int Hindrance(Hero hero, MaterialCards cards) =>
+    protected int StepRefusal(Hero hero, MaterialCards cards) =>
         !hero.IsMaxLevel() ? BelowCapText
         : cards.IsShort ? Texts.MaterialsMissing
         : price_.IsShort ? FewGoldText

@@ -47,7 +47,7 @@ public abstract class PickingScreen : GrowthScreen
     /// <summary>The player wants to spend a hero who isn't chosen yet.</summary>
     protected abstract void Pick(Hero hero);
 
-    /// <summary>With nobody chosen.</summary>
+    /// <summary>Begins anew with nobody chosen.</summary>
     protected virtual void StartOver()
     {
         Logic.ClearMaterialHeroList();

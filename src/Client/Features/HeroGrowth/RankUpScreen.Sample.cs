@@ -9,7 +9,7 @@ public partial class RankUpScreen : ISample
         if (!IsShow) OnShowUI();
         heroId_ = SampleHero(static hero => !hero.IsMaxRank() && Helpers(hero).Count > GrowthRules.HelpersForRank(hero.Rank));
         var target = Target!;
-        Supply(HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, target.BattleType, target.Rank));
+        GiveMaterials(HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, target.BattleType, target.Rank));
         Init(heroId_);
         ChooseSample([.. Helpers(target).Take(1 + GrowthRules.HelpersForRank(target.Rank))]);
     }

@@ -16,7 +16,7 @@ public abstract partial class RankUpScreen : PickingScreen
     [Ui] protected MaterialCards materialSlots_;
     [Ui] protected Altar altar_;
     [Ui] protected QelText heroName_, textBlock_;
-    [Ui] protected BigStep rank_;
+    [Ui] protected LargeBeforeAfter rank_;
     [Ui] protected Image currentMedal_, nextMedal_;
     [Ui] protected SceneObject objectBlock_, chance_;
 
@@ -24,7 +24,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected override int HelpIndex => 60;
     protected override bool IsOnStage => true;
 
-    /// <summary>All the heroes that a try takes are chosen.</summary>
+    /// <summary>Whether all the heroes that a try takes are chosen.</summary>
     protected abstract bool IsComplete { get; }
 
     protected Box Screen(Box odds, params Box[] helpers) => Stage(
@@ -98,7 +98,7 @@ public abstract partial class RankUpScreen : PickingScreen
 
     public void OnUpgrade() => Dialog.Ask(Question, Send);
 
-    /// <summary>After the result was closed.</summary>
+    /// <summary>Called after the result was closed.</summary>
     private void Refresh(HeroRankUpResp resp)
     {
         if (this == null || Expected() is not { } hero) return;

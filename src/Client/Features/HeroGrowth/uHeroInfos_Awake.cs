@@ -15,8 +15,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
-    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.85f, AllWidth = 300;
-    private const float PhotoWidth = 372, PhotoHeight = 270, Askew = -3.5f;
+    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, PastGrey = 0.85f, AllWidth = 300;
+    private const float PhotoWidth = 372, PhotoHeight = 270, PhotoAngle = -3.5f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroStars pastStars_;
@@ -96,7 +96,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     private static Box Leaning(Box box)
     {
-        box.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Askew * Angles.Degree);
+        box.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, PhotoAngle * Angles.Degree);
         return box;
     }
 
@@ -128,21 +128,21 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         awakeHeroInfo_.ShowNow(hero);
         home_.ShowHome(hero.HeroUnit);
         // What he leaves behind has lost its colour.
-        (home_.Grey, awakeHeroInfo_.Grey) = (Past, Past);
+        (home_.Grey, awakeHeroInfo_.Grey) = (PastGrey, PastGrey);
         RefreshSlots();
     }
 
-    /// <summary>Who he can become stands on the stage.</summary>
+    /// <summary>Shows on the stage who the hero can become.</summary>
     public override void Enter(SHeroInfoView stage)
     {
         base.Enter(stage);
-        if (Awakened is { SkinTable: { } skin }) stage.ShowPromise(heroId_, skin);
+        if (Awakened is { SkinTable: { } skin }) stage.ShowAwakened(heroId_, skin);
     }
 
     protected override void Leave(SHeroInfoView stage)
     {
         base.Leave(stage);
-        stage.EndPromise();
+        stage.HideAwakened();
     }
 
     public override void OnHideUI()

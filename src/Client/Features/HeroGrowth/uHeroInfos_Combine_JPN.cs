@@ -34,7 +34,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
     Box ILook.Look() =>
         Circle(
             Widget(out currentHeroSlot_),
-            [Told()],
+            [OutcomeNote()],
             Row(
                     Tag(Label(out tooltip_)),
                     Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 6).Hug()
@@ -95,7 +95,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
         ShowOutcome(
             known,
             known > 0 ? uHeroInfos_MaterialHeroSlot.PreviewStars
-                : eCombineType_ == CombineType.HeroEvolve ? StarMore(First!)
+                : eCombineType_ == CombineType.HeroEvolve ? NextStars(First!)
                 : 0
         );
     }

@@ -20,7 +20,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const float TrayWidth = 640, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
     private const float SumHeight = 80, Apart = 6, AboveYield = 4, YieldWidth = 250, CardSize = 78, AloneSize = 92, MostTrayHeight = 420;
 
-    /// <summary>In how many columns the chosen stand, and in how many lines.</summary>
+    /// <summary>In how many columns and lines the chosen heroes stand.</summary>
     private const int InLine = 7, MostInLine = 9, Lines = 2;
 
     private const float TrayHeight =
@@ -36,7 +36,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
     [Ui] private YieldSum stoneSum_, potentialSum_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private SceneObject tray_;
     private bool tellsYields;
 
@@ -81,7 +81,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
             )
         ),
-        Widget(out materialHeroInventory_).InDaylight());
+        Widget(out materialHeroInventory_).InLightTheme());
 
     public override void OnShowUI()
     {
@@ -127,7 +127,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         tray_.Rect.SizeDelta = new(TrayWidth, lines * pitch + SumHeight + 2 * TrayPad);
     }
 
-    /// <summary>Those who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
+    /// <summary>Heroes who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
     /// </summary>
     private void ArrangeGroups(int count)
     {

@@ -6,7 +6,7 @@ public partial class uHeroInfos_Evolve : ISample
     void ISample.Fill()
     {
         heroId_ = SampleHero(static hero => !hero.IsMaxEvolve() && hero.IsMaxLevel());
-        Supply(HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, Target!.BattleType, Target.Evolve));
+        GiveMaterials(HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, Target!.BattleType, Target.Evolve));
         Init(heroId_);
     }
 }

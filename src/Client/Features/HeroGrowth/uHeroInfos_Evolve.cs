@@ -14,7 +14,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
     private static readonly List<ItemSubType> itemSubTypeList_ = [ItemSubType.Chrome, ItemSubType.HeroEvolve];
 
     [Ui] private HeroMarks marks_;
-    [Ui] private BigStep step_;
+    [Ui] private LargeBeforeAfter step_;
     [Ui] private uHeroInfos_GrowthSteps heroStatus_;
     [Ui] private MaterialCards materialSlots_;
     [Ui] private Altar altar_;
@@ -63,7 +63,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, hero.BattleType, hero.Evolve));
         altar_.Show(Theme.Icon("star"), $"{Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve)}", hero.SkinTable);
         materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Codes);
-        notPossibleTextCode_ = hero.IsMaxEvolve() ? AllStarsText : Hindrance(hero, materialSlots_);
+        notPossibleTextCode_ = hero.IsMaxEvolve() ? AllStarsText : StepRefusal(hero, materialSlots_);
         notPossibleText_.text = notPossibleTextCode_ > 0 ? notPossibleTextCode_.zorSystemString() : "";
         canEvolve_.OnToggle(notPossibleTextCode_ == 0);
     }

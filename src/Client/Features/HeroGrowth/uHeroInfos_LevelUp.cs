@@ -21,7 +21,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     [Ui] private uHeroInfos_GrowthSteps heroStatus_;
     [Ui] private ExpGauge heroExpGauge_;
     [Ui] private QelText heroName_, materialExp_;
-    [Ui] private BigStep level_;
+    [Ui] private LargeBeforeAfter level_;
     [Ui] private SceneObject materialDesc_, chooseMany_, skipObj_;
     private readonly WindowEffects effects = new();
     private int changeLevel_, prevLevel_, cost_;
@@ -176,7 +176,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
         ShowSkip(false);
     }
 
-    /// <summary>In the place of the button that chooses, which has nothing to do meanwhile.</summary>
+    /// <summary>Shows the button to skip in the place of the one that chooses, which has nothing to do meanwhile.</summary>
     private void ShowSkip(bool isShown)
     {
         skipObj_.SetActive(isShown);

@@ -7,7 +7,7 @@ public partial class uHeroInfos_LimitTranscend : ISample
 
     void ISample.Fill()
     {
-        Supply(HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(Target!.Upgrade)));
+        GiveMaterials(HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(Target!.Upgrade)));
         Add(SampleHero(hero => hero.HeroUnit == Target!.HeroUnit && hero != Target));
     }
 }

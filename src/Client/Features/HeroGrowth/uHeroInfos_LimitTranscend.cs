@@ -14,7 +14,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
-    [Ui] private BigStep step_;
+    [Ui] private LargeBeforeAfter step_;
     [Ui] private OddsPanel odds_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
@@ -57,7 +57,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         marks_.Show(hero, tellsLevel: true);
         step_.Show(CapAt(hero.Upgrade), NextCap(hero));
         odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
-        materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), hero.HeroUnit);
+        materialHeroSlot_.ShowHeroOrPlaceholder(Chosen.FirstOrDefault(), hero.HeroUnit);
         SetCost();
     }
 

@@ -21,7 +21,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     ];
 
     [Ui] private HeroMarks marks_;
-    [Ui] private BigStep step_;
+    [Ui] private LargeBeforeAfter step_;
     [Ui] private MaterialCards materialSlots_;
     [Ui] private Altar altar_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
@@ -53,7 +53,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
                     .Tight()
                     .Center()
                     .On("card")
-                    .InDaylight()
+                    .InLightTheme()
                     .Pad(14, 10)
                     .Hug()
                     .As(out opening_),
@@ -91,7 +91,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
         altar_.Show("icons/tier/violet_star", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
         materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Codes);
-        int hindrance = Hindrance(hero, materialSlots_);
+        int hindrance = StepRefusal(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";
         canTranscend_.OnToggle(hindrance == 0);
     }

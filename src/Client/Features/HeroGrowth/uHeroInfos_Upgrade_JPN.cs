@@ -47,7 +47,7 @@ public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
         if (!Chosen.Contains(materialHeroId_)) materialHeroId_ = 0;
         needSubHeroCount_ = GrowthRules.HelpersForRank(target.Rank);
         odds_.Show(GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus));
-        materialHeroSlot_.ShowOrWant(materialHeroId_, target.HeroUnit);
+        materialHeroSlot_.ShowHeroOrPlaceholder(materialHeroId_, target.HeroUnit);
         foreach (var (place, slot) in subMaterialHeroSlots_.Index())
         {
             slot.SceneObject.SetActive(place < needSubHeroCount_);

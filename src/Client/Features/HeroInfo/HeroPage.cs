@@ -10,21 +10,21 @@ public static class HeroPage
     /// <summary>The hall itself, in its own light: what the page is about stands on the dais at the left, the rest is a sheet beside it.
     /// </summary>
     /// <param name="stage">Lies over the hall.</param>
-    public static Box Beside(out HallView hall, Box stage, params ReadOnlySpan<Box?> sheet) =>
+    public static Box Beside(out PageBackdrop hall, Box stage, params ReadOnlySpan<Box?> sheet) =>
         Beside(out hall, SheetWidth, stage, sheet);
 
-    public static Box Beside(out HallView hall, float sheetWidth, Box stage, params ReadOnlySpan<Box?> sheet) =>
+    public static Box Beside(out PageBackdrop hall, float sheetWidth, Box stage, params ReadOnlySpan<Box?> sheet) =>
         Beside(out hall, sheetWidth, Feet, stage, sheet);
 
     /// <param name="feet">How far above the middle of the screen the dais is.</param>
-    public static Box Beside(out HallView hall, float sheetWidth, float feet, Box stage, params ReadOnlySpan<Box?> sheet)
+    public static Box Beside(out PageBackdrop hall, float sheetWidth, float feet, Box stage, params ReadOnlySpan<Box?> sheet)
     {
         // In the middle of what the sheet leaves free.
-        hall = HallView.OfOrder(ground: new(-sheetWidth / 2 - 4, feet));
+        hall = PageBackdrop.OfOrder(ground: new(-sheetWidth / 2 - 4, feet));
         return OpenPage(Row(stage.Grow(), Column(sheet).On("window").Pad(20, 16).Width(sheetWidth)));
     }
 
-    /// <summary>Below whoever or whatever stands there.</summary>
+    /// <summary>The plate below whoever or whatever stands on the page.</summary>
     public static Box Plate(
         out QelText title,
         out QelText name,

@@ -63,7 +63,7 @@ internal static class HeroScreens
         view.Content!.AnchoredPosition = view.Content.AnchoredPosition with { Y = Above(view, entry) };
     }
 
-    /// <summary>The same in a short glide, which ends when the player moves the column himself.</summary>
+    /// <summary>Brings an entry into view in a short glide, which ends when the player moves the column himself.</summary>
     public static IEnumerator GlideTo(ScrollRectEx view, Component? entry)
     {
         const float GlideTime = 0.2f;

@@ -193,7 +193,7 @@ public partial class uHeroInfos : UIBase, ILook
         Listen<HeroSortNotify>(_ => sortFlag_ = filterFlag_ = !IsBook);
         Listen<UserInforefresh>(_ => ShowCount());
         Listen<SelectHeroInfosCostumeTab>(OnCostumeTab);
-        LetTurn(true);
+        AllowTurning(true);
     }
 
     public override void OnHideUI()
@@ -203,7 +203,7 @@ public partial class uHeroInfos : UIBase, ILook
         ListenNoMore();
         foreach (var strip in (ReadOnlySpan<HeroTab>)[equipSlots, skillSlots, potentialSlots]) strip.SetWindow(false);
         SelectedMenu = HeroInfos;
-        LetTurn(false);
+        AllowTurning(false);
         base.OnHideUI();
     }
 
@@ -256,7 +256,7 @@ public partial class uHeroInfos : UIBase, ILook
     }
 
     /// <summary>Whether a drag turns whoever stands on the stage.</summary>
-    internal static void LetTurn(bool isOn)
+    internal static void AllowTurning(bool isOn)
     {
         var stage = SHeroInfoView.Current;
         if (stage == null) return;

@@ -55,7 +55,7 @@ internal static class FilterLooks
 
     public static Box Tinted(Box tab, int tier) => Tinted(tab, HeroHelper.GetHeroTierColor(tier + 1));
 
-    /// <summary>Of the colour of its tier while it isn't chosen.</summary>
+    /// <summary>A tab in the colour of its tier while it isn't chosen.</summary>
     public static Box Tinted(Box tab, Color tone)
     {
         const float Pale = 0.9f;
@@ -66,7 +66,7 @@ internal static class FilterLooks
         return tab.Over(TierMark(tone), Alignment.LowerCenter, inset: 4);
     }
 
-    /// <summary>Where its opener wants it, above the foot of the page.</summary>
+    /// <summary>Lays the filter where its opener wants it, above the foot of the page.</summary>
     public static void Lay(UIRect sheet, eTransformAnchor anchor, float aboveFoot)
     {
         const float Edge = 20;

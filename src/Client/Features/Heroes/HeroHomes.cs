@@ -3,7 +3,7 @@ using Host;
 /// <summary>Where the story of each hero and spirit plays, and pictures of them there.</summary>
 internal static class HeroHomes
 {
-    // Who awakens has a number of a thousand more.
+    // What is added to a unit's number when he awakens, and where those of monsters begin.
     private const int Awakened = 1000, Monsters = 2000;
 
     private static readonly Dictionary<string, string> costumes = new()
@@ -26,7 +26,7 @@ internal static class HeroHomes
         ["starlight"] = "hall_comets",
     };
 
-    /// <summary>Nothing for monsters and materials.</summary>
+    /// <summary>The place where a unit is at home; none for monsters and materials.</summary>
     public static string? Of(int unit) => (unit < Monsters ? unit % Awakened : unit) switch
     {
         101 or 105 or 508 or 3001 => "meadow_lamps",
@@ -59,10 +59,10 @@ internal static class HeroHomes
     public static string? Of(UnitSkinTable skin) =>
         skin.Model.Split('_').Select(costumes.GetValueOrDefault).FirstOrDefault(static place => place is not null) ?? Of(skin.Unit);
 
-    /// <summary>From head to foot at the left of a wide picture.</summary>
+    /// <summary>A hero at home, from head to foot at the left of a wide picture.</summary>
     public static Sprite? Scene(int unit, int skin) => Picture(PictureKinds.HeroHome, unit, skin);
 
-    /// <summary>From nearby, for a whole screen.</summary>
+    /// <summary>A hero at home from nearby, for a whole screen.</summary>
     public static Sprite? Poster(int unit, int skin) => Picture(PictureKinds.Illustration, unit, skin);
 
     private static Sprite? Picture(PictureKind kind, int unit, int skin) =>

@@ -6,7 +6,7 @@ public class Hero : IRepository
 {
     public Dictionary<long, Objects.Hero> Heroes { get; } = [];
 
-    /// <summary>The same heroes in the order of their units.</summary>
+    /// <summary>The heroes in the order of their units.</summary>
     public List<Objects.Hero> SortedHeroes { get; } = [];
 
     /// <summary>Every unit that the player has ever owned.</summary>

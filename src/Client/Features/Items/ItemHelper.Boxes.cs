@@ -119,7 +119,7 @@ public static partial class ItemHelper
 
     public static List<ItemInfo>? GetRandomBoxItemInfoList(ItemTable item) => GetRandomBoxItemInfoList(item.TypeValue);
 
-    /// <summary>The same with the groups one level down.</summary>
+    /// <summary>The stacks in a box and in the groups one level down.</summary>
     public static List<ItemInfo>? GetRandomBoxItemInfoListInItemTable(ItemTable item) => StacksOf(item.TypeValue, nested: true);
 
     private static List<RandomBoxGroupTable> RowsOf(RandomBoxTable box, bool forProbability)

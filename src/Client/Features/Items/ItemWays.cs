@@ -10,7 +10,7 @@ public static class ItemWays
     // Rows of the town's contents that stand for crafts.
     private const int EssenceMix = 1050, CrystalMix = 1051, EquipmentCombine = 1052, StoneMix = 1053, ParcelCraft = 1054;
 
-    /// <summary>Those that the player can enter come first.</summary>
+    /// <summary>Where an item is found; places that the player can enter come first.</summary>
     public static List<TownContentsTable> Of(ItemTable item) =>
         [.. item.GetLocationLink.Where(static link => link > 0).Select(TownContentsTable.table_.FindData).OfType<TownContentsTable>()
             .OrderBy(static place => !IsOpen(place))];
@@ -53,7 +53,7 @@ public static class ItemWays
         if (craft != null) craft.Init(compose ? uCostume_Craft.WorkType.Compose : uCostume_Craft.WorkType.DeCompose);
     });
 
-    /// <summary>With the essence that becomes the wanted one: the next smaller, or for the smallest the next larger.</summary>
+    /// <summary>Opens the mix with the essence that becomes the wanted one: the next smaller, for the smallest the next larger.</summary>
     private static void OpenEssenceMix(ItemTable wanted)
     {
         var smaller = CraftRules.Essence(wanted.TypeValue, wanted.ItemStar - 1);
@@ -61,7 +61,7 @@ public static class ItemWays
             OpenEssenceCraft(compose: smaller is not null, source.Index);
     }
 
-    /// <summary>Of the shops that sell it now.</summary>
+    /// <summary>The shop that sells an item now.</summary>
     private static ShopType? ShopOf(ItemTable item) =>
         ContentsShop
             .instance.GetShopTypes()

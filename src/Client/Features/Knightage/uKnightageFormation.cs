@@ -33,7 +33,7 @@ public class uKnightageFormation : UIBase, ILook
                 Named(stands[0], "back", "meadow_hill"),
                 Named(stands[1], "middle", "meadow_targets"),
                 Named(stands[2], "front", Ground)
-            ).InCompany(Ground, "m_guard_light_104"),
+            ).WithFigureBeside(Ground, "m_guard_light_104"),
             Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
             Space(), Row(Space(), Label("hint").Sized(Letters.Large).Hug(), Button(OnApply).Main()));
     }

@@ -12,7 +12,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     private const int AheadQuestion = 1338;
     private const float DefaultValue = 100, Height = 84;
 
-    /// <summary>Of the ground of the chosen one.</summary>
+    /// <summary>The ground of the chosen skill.</summary>
     private static readonly Color chosen = Color.Hex("FFE08C");
 
     [Ui] private Image icon_, ground_;

@@ -22,7 +22,7 @@ public partial class uMastery : UIBase, ILook
         TownContents.Competition,
     ];
 
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private uMasteryPresetButton[] presetButton_;
     [Ui] private QelText userName_, userLevel_, expText_, currentPresetName_;
     [Ui] private RawImage heroRawImage_;

@@ -15,10 +15,10 @@ public class uMasteryGroupSlot : QelScenelet, ILook
     private const float OpenSize = 22, ShutSize = 19;
     private const float Height = 119, Middle = 38, Trunk = 52, FirstNode = 196, NodeWidth = 222, Thickness = 6;
 
-    /// <summary>What is lit ends there: beyond the first skill it would seem to lead through those that aren't chosen.</summary>
+    /// <summary>Where a lit way ends: beyond the first skill it would seem to lead through those that aren't chosen.</summary>
     private const float BeforeNode = 56;
 
-    /// <summary>So far the trunk goes on below, to reach the next group of the list.</summary>
+    /// <summary>How far the trunk goes on below, to reach the next group of the list.</summary>
     private const float ToNext = 10;
 
     private static readonly Color unlit = Theme.Muted with { A = 0.28f };
@@ -99,7 +99,7 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
 
     private static readonly Color open = new(0.9f, 0.88f, 1), far = open with { A = 0.5f };
 
-    /// <summary>Of the signs that aren't chosen.</summary>
+    /// <summary>The colour of signs that aren't chosen.</summary>
     private static readonly Color dim = new(0.96f, 0.95f, 1);
 
     [Ui] private Image ground_, sign_, lit_, ring_;

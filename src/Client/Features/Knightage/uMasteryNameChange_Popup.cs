@@ -44,7 +44,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
         return Place(teacher, pupil).Clipped().Height(PartyHeight).On("well").Before(School, Looks.Undimmed, PictureKinds.LandmarkAtRight);
     }
 
-    /// <summary>They look at each other, and nobody stands before the other.</summary>
+    /// <summary>Teacher or pupil: they look at each other, and neither hides the other.</summary>
     private static Box Somebody(string who, string pose, int side)
     {
         const float Tall = 336, Apart = 100;

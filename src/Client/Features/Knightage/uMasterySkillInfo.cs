@@ -45,7 +45,7 @@ public partial class uMasterySkillInfo : UIBase, ILook
     /// <summary>The scholar lets it rise before the shelves of the hall.</summary>
     private Box Lesson()
     {
-        // From the knees up: his staff stands beside him.
+        // The teacher's height: he is seen from the knees up, with his staff beside him.
         const float High = SceneHeight * 1.6f;
         var scholar = new Box("scholar").As(out Image image).At(Alignment.UpperCenter, -112, 6, High * 352 / 512, High);
         Looks.Show(image, PictureKinds.Standing.Of(Scholar));

@@ -8,7 +8,7 @@ internal static class HeroPictures
     /// <summary>The function gets the skin's picture, or nothing.</summary>
     public static void Load(UnitSkinTable skin, Action<Texture?> loaded) => Load(skin.Icon.ToString(), loaded);
 
-    /// <summary>The same, with the picture for everybody in place of a missing one.</summary>
+    /// <summary>The function gets the skin's picture, or the one for everybody in place of a missing one.</summary>
     public static void LoadAny(UnitSkinTable skin, Action<Texture?> loaded) => Load(skin, own =>
     {
         if (own != null) loaded(own);

@@ -8,9 +8,9 @@ public sealed class MarketNews : Component
     protected override void OnCreated()
     {
         Listen<TradeDone>(static trade => uMarket_Popup.Open(trade.title, trade.text, trade.lines));
-        Listen<ThingListed>(static _ => UIManager.CloseUI(eUIType.lobby_Market_Sale_Regist));
+        Listen<MarketSaleRegistered>(static _ => UIManager.CloseUI(eUIType.lobby_Market_Sale_Regist));
         Listen<Exchange_RefreshByPurchase>(static _ => UIManager.CloseUI(eUIType.lobby_Market_Purchase));
-        Listen<PricesKnown>(static prices =>
+        Listen<MarketPricesReceived>(static prices =>
         {
             var (item, average, highest, lowest) = (prices.item!, prices.average, prices.highest, prices.lowest);
             UIManager.OpenUI<uMarket_Purchase>(eUIType.lobby_Market_Purchase, window =>

@@ -16,12 +16,12 @@ internal static class MarketWidgets
     /// <summary>Who sells here, Saffra of the bazaar, and who values what players bring.</summary>
     public const string Trader = "m_mage_fire_305", Valuer = "m_bard_light_61";
 
-    /// <summary>Over people in white, so that the folds of their clothes are seen.</summary>
+    /// <summary>The light over people in white, in which the folds of their clothes are seen.</summary>
     public static readonly Color SoftLight = Color.Hex("F0E2E0");
 
     private const float SquareLight = 1.36f, AboveScreen = 250;
 
-    /// <summary>Where they stand.</summary>
+    /// <summary>Where trader and valuer stand.</summary>
     public const string Scales = "meadow_scales", Lanterns = "meadow_lanterns";
 
     /// <summary>A whole screen: stall and panels stand on the square where the market is held.</summary>
@@ -32,7 +32,7 @@ internal static class MarketWidgets
         Looks.ShowPlace(square, Lanterns, SquareLight, PictureKinds.LandmarkScreen);
         // Above the stall one sees lanterns instead of the sky.
         square.Rect.OffsetMax = new(0, AboveScreen);
-        return OpenPage(content.InDaylight());
+        return OpenPage(content.InLightTheme());
     }
 
     /// <summary>The valuer from head to foot.</summary>
@@ -48,7 +48,7 @@ internal static class MarketWidgets
             .Before(Scales, Looks.Undimmed, PictureKinds.TallLandmark);
     }
 
-    /// <summary>One of them behind a table with goods, in the light of the place.</summary>
+    /// <summary>Trader or valuer behind a table with goods, in the light of the place.</summary>
     /// <param name="goods">In what they lie and what they are: "chest_gem_green".</param>
     public static Box Busy(string who, string place, string goods) => OfferLooks.Presenter(goods, place, who);
 

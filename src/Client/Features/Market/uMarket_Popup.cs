@@ -45,7 +45,7 @@ public partial class uMarket_Popup : UIBase, ILook
         return person;
     }
 
-    public static void Open(int title, int desc, List<TradeLine> lines) =>
+    public static void Open(int title, int desc, List<TradedThing> lines) =>
         UIManager.OpenUI<uMarket_Popup>(
             eUIType.lobby_Market_Popup,
             popup =>
@@ -65,7 +65,7 @@ public partial class uMarket_Popup : UIBase, ILook
         foreach (ref var effect in itemEffects_.AsSpan()) ClearGlint(ref effect);
     }
 
-    private void Show(int title, int desc, List<TradeLine> lines)
+    private void Show(int title, int desc, List<TradedThing> lines)
     {
         title_.SetSystemString(title);
         desc_.text = desc == 0 ? "" : desc.zorSystemString();
@@ -86,7 +86,7 @@ public partial class uMarket_Popup : UIBase, ILook
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
     }
 
-    /// <summary>From head to foot, with his stars and his level on a small card.</summary>
+    /// <summary>Shows a hero from head to foot, with his stars and his level on a small card.</summary>
     private Transform ShowHero(long hero)
     {
         var place = PlaceOnTable();
@@ -104,7 +104,7 @@ public partial class uMarket_Popup : UIBase, ILook
         Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
 
     /// <summary>Large and with its name; money has neither stars nor a tier, so it needs no card.</summary>
-    private Transform ShowThing(TradeLine line)
+    private Transform ShowThing(TradedThing line)
     {
         var thing = PlaceOnTable();
         if (line.Type == eExchangeType.GenericItem)
@@ -121,7 +121,7 @@ public partial class uMarket_Popup : UIBase, ILook
         return thing.Transform;
     }
 
-    /// <summary>In the upper corner of the large picture, which rises above its place on the table.</summary>
+    /// <summary>A card in the upper corner of the large picture, which rises above its place on the table.</summary>
     /// <param name="aside">Further to the right, as a share of the place's width.</param>
     private static uItemCard CardOver(uPackageItem_Goods thing, float aside = 0)
     {

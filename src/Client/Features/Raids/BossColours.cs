@@ -7,7 +7,7 @@ public static class BossColours
     private const string Above = "dark above", Around = "light around him";
     private const float Tinge = 0.12f;
 
-    /// <summary>Below the titles of windows about raids; see <see cref="Kit.Crowned"/>.</summary>
+    /// <summary>Below the titles of windows about raids; see <see cref="Kit.WithPopupScene"/>.</summary>
     public const string Crown = "hall_silence/calling:m_knight_fire_101+proud:m_guard_light_104+m_boss_hush_dark_2106";
     public const string Hunters = "hall_midnight/glad:m_bard_wood_404+thing:goods_chest_coin+m_boss_imp_fire_2102";
 
@@ -42,7 +42,7 @@ public static class BossColours
         (around.Rect.AnchorMin, around.Rect.AnchorMax) = (new(middle - reach, 0), new(middle + reach, 1));
     }
 
-    /// <summary>One of those of <see cref="SheetDye"/>; none for who isn't a boss of the raids.</summary>
+    /// <summary>The boss's colour among those of <see cref="SheetDye"/>; none for who isn't a boss of the raids.</summary>
     public static string Of(DungeonTable dungeon) => Find(dungeon) is >= 0 and var boss ? all[boss].Colour : "";
 
     /// <summary>The ground of a card that tells of him.</summary>

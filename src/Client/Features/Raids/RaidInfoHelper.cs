@@ -4,7 +4,7 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 
 namespace Qel.Helpers;
 
-/// <summary>The same questions for raid, guild raid, world raid and subjugation. A boss index is the key of the boss's row.</summary>
+/// <summary>Answers for raid, guild raid, world raid and subjugation alike. A boss index is the key of the boss's row.</summary>
 public static partial class RaidInfoHelper
 {
     public const string LargePicture = "_select";

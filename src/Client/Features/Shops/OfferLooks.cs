@@ -13,7 +13,7 @@ public static class OfferLooks
     public static string Of(string goods, string place) => $"{place}/{goods}+{IconAtlases.ModelOf($"{EventScenes.SellerAt(place)}")}";
 
     /// <summary>As much of something as a shop has; nothing for what never comes in heaps.</summary>
-    public static string? OfHeap(ItemTable item, string place)
+    public static string? HeapOf(ItemTable item, string place)
     {
         string? vessel = item.Icon.Split('_')[0] switch
         {
@@ -27,7 +27,7 @@ public static class OfferLooks
         return vessel is null ? null : Of($"{vessel}_{item.Icon}", place);
     }
 
-    /// <summary>The same with somebody else behind the table, as a picture of its own.</summary>
+    /// <summary>Goods on a table with a person of the caller's choice behind it, as a picture of its own.</summary>
     public static Box Presenter(string goods, string place, string who)
     {
         var picture = new Box("picture").Inside(4, 4, 4, 4).As(out CoverImage people);
@@ -45,7 +45,7 @@ public static class OfferLooks
 
     /// <summary>Across a banner of any width, with the words at its left.</summary>
     /// <param name="isStrip">Something lies at the right as well, so the goods are in the middle.</param>
-    public static void ShowAcross(CoverImage picture, string offer, bool isStrip = false)
+    public static void ShowOnBanner(CoverImage picture, string offer, bool isStrip = false)
     {
         Show(picture, offer, isStrip ? PictureKinds.OfferStrip : PictureKinds.OfferBanner);
         var banner = picture.SceneObject.GetOrAddComponent<OfferBanner>();

@@ -6,14 +6,14 @@ using static Kit;
 /// <summary>What the screens of the shops show alike.</summary>
 public static class ShopLooks
 {
-    /// <summary>Leaves room for the shopkeeper at the right.</summary>
+    /// <summary>The counter, which leaves room for the shopkeeper at the right.</summary>
     public const float CounterWidth = 762;
 
     public const int TimesText = Texts.Times, LeftText = Texts.Left;
-    /// <summary>The code of a currency is quieter than its number.</summary>
+    /// <summary>The letters of a currency's code, as a share of those of its number.</summary>
     private const float CurrencySize = 0.65f;
 
-    /// <summary>Of a niche: the rest is room for hats, and for what hands hold out.</summary>
+    /// <summary>The figure's share of a niche: the rest is room for hats, and for what hands hold out.</summary>
     private const float OwnShare = 0.92f;
 
     internal const string PlaceFolder = "place";
@@ -24,10 +24,10 @@ public static class ShopLooks
 
     private const float AwningHeight = 36;
 
-    /// <summary>Of its front, which has room for the papers of the goods.</summary>
+    /// <summary>The front of a table, which has room for the papers of the goods.</summary>
     private const float TableHeight = 64;
 
-    /// <summary>More than these lie in several lines.</summary>
+    /// <summary>How many goods lie in one line on a table.</summary>
     private const int MostOnTable = 5;
 
     private static readonly Color[] rarities =
@@ -75,7 +75,7 @@ public static class ShopLooks
         return button;
     }
 
-    /// <summary>The same for what may be sold out.</summary>
+    /// <summary>A price button for what may be sold out.</summary>
     public static Box OfferButton(Action click, out ToggleBG canBuy, out QelText price, out Image icon, float height)
     {
         Box sells = PriceButton(click, out price, out icon).Height(height), soldOut = Button(click, Texts.SoldOut).State().Height(height);
@@ -116,7 +116,7 @@ public static class ShopLooks
         return Place(Board(front, "table-bare", beyond), cards);
     }
 
-    /// <summary>The same, as large as the place lets it be, over a counter with room for its name.</summary>
+    /// <summary>A picture as large as the place lets it be, over a counter with room for a name.</summary>
     public static Box OnCounter(out Image picture, float height) =>
         Place(Rays(560, 0.4f), Board(height), Picture(out picture).Inside(24, 12, 24, height - 18));
 
@@ -151,7 +151,7 @@ public static class ShopLooks
         static (ItemSubType, int) KindOf(ItemTable item) => (item.eSubType, item.eItemType == ItemType.Wealth ? 0 : item.Index);
     }
 
-    /// <summary>On the ground below a picture.</summary>
+    /// <summary>A shadow on the ground below a picture.</summary>
     public static Box Shadow()
     {
         var shadow = new Box("shadow").As(out Image image);
@@ -225,7 +225,7 @@ public static class ShopLooks
         _ => null,
     };
 
-    /// <summary>Of all who may come out of a box, or 0 where there are only things in it.</summary>
+    /// <summary>The best hero who may come out of a box, or 0 where there are only things in it.</summary>
     public static int BestHeroIn(int item)
     {
         var row = ItemTable.GetData(item);
@@ -249,7 +249,7 @@ public static class ShopLooks
             owner.ShowLarge(item, count, picture);
     }
 
-    /// <summary>As tempting as it can be shown: who comes or wears it from head to foot, everything else as a model where there is one, and
+    /// <summary>Shows goods at their best: who comes or wears it from head to foot, everything else as a model where there is one, and
     /// money as a heap.</summary>
     public static void ShowLarge(this QelUIScenelet owner, int item, int count, Image picture)
     {
@@ -281,7 +281,7 @@ public static class ShopLooks
         if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, Looks.Undimmed, view ?? PictureKinds.BlurredLandmark);
     }
 
-    /// <summary>Its own drawing, or who wears the costume, from head to foot.</summary>
+    /// <summary>Shows a product's own drawing, or who wears the costume, from head to foot.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)
     {
         if (CostumeRules.GetIncludedSkins(product) is [var costume, ..])

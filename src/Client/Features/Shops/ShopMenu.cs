@@ -76,7 +76,7 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         BeHigh(Least);
     }
 
-    /// <summary>No entry is lower.</summary>
+    /// <summary>The least height of an entry.</summary>
     public float Least => Canvas.PixelsPerUnit < SmallScreen ? HeightOnSmall : EntryHeight;
 
     /// <summary>A high entry has a large drawing.</summary>
@@ -114,7 +114,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     private const float Rim = 6, Highest = 112;
     private const float LeastForKeeper = 200, BelowEntries = 12;
 
-    /// <summary>Who stands among lanterns is less bright than they.</summary>
+    /// <summary>The light on somebody among lanterns, who is less bright than they.</summary>
     private static readonly Color evening = Color.Hex("E4D4E8");
 
     [Ui] private SceneObject column_;
@@ -212,7 +212,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         earlier_.Enabled = isLonger && view_.VerticalPosition < 0.98f;
     }
 
-    /// <summary>As if the player had chosen it, also when it is chosen already.</summary>
+    /// <summary>Chooses an entry as the player would, even when it is chosen already.</summary>
     public void Select(int index)
     {
         Mark(index);

@@ -10,7 +10,7 @@ public sealed class ShopNews : Component
         Listen<ProductBought>(static news =>
             UIManager.OpenUI(eUIType.common_PackageRewardPopup, new uPackageRewardPopup.Param { cashShopTable = news.product! })
         );
-        Listen<OffersWait>(static news => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, news.menu));
+        Listen<VictoryOffersReady>(static news => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, news.menu));
     }
 
     private static void OnGoodsBought(GoodsBought news)

@@ -20,7 +20,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
     /// <summary>How large the goods are, as shares of the height, and the width that they may take.</summary>
     private const float Usual = 0.74f, Larger = 0.88f, Largest = 1.12f, Widest = 1.12f;
 
-    /// <summary>On a lower stage curtains would only be in the way.</summary>
+    /// <summary>The least height for curtains, which would only be in the way on a lower stage.</summary>
     private const float LowStage = 150;
 
     /// <summary>Where some of the contents lie, and how large: from the middle and from the foot, as shares of the thing's size.</summary>
@@ -46,10 +46,10 @@ public class Showcase : QelUIScenelet, ISizeChanged
 
     private static readonly Color warm = Color.Hex("FFB23E"), dusk = Color.Hex("7A6496");
 
-    /// <summary>Whatever is wider shows somebody with the goods from nearer.</summary>
+    /// <summary>Width by height from which on somebody with the goods is seen from nearer.</summary>
     private const float WideShape = 1.5f;
 
-    /// <summary>And whatever is higher shows more of the ground, where words may lie.</summary>
+    /// <summary>Height by width from which on more of the ground is seen, where words may lie.</summary>
     private const float TallShape = 1.35f;
 
     [Set] private Image place_, thing_, board_, velvet_, fringe_, curtains_, cords_, frame_, rays_, glow_, halo_, shadow_;

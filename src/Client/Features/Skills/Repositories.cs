@@ -6,7 +6,7 @@ public class Spirit : IRepository
 {
     public Dictionary<long, Objects.Spirit> Sprits { get; } = [];
 
-    /// <summary>The same spirits in the order of their units.</summary>
+    /// <summary>The spirits in the order of their units.</summary>
     public List<Objects.Spirit> SortedSpirits { get; } = [];
 }
 

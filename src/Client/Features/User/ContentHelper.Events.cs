@@ -99,7 +99,7 @@ public static partial class ContentHelper
         return true;
     }
 
-    /// <summary>This edition has none.</summary>
+    /// <summary>Does nothing: this edition has no offer wall.</summary>
     public static bool OnOfferwall() => false;
 
     public static bool OnURLPercentRate()
@@ -131,7 +131,7 @@ public static partial class ContentHelper
         return true;
     }
 
-    /// <summary>In the place of the popup that lists all events.</summary>
+    /// <summary>Opens a popup in the place of the one that lists all events.</summary>
     private static bool OpenFromEvents(eUIType popup)
     {
         UIManager.OpenUI(popup);

@@ -30,7 +30,7 @@ public static partial class ContentHelper
         if (Logics.Account.instance.IsGuest) Dialog.Tell(GuestWarning, title: Texts.GoodToKnow);
     }
 
-    /// <summary>The same with the way to an account.</summary>
+    /// <summary>Warns a guest and offers him the way to an account.</summary>
     public static void ShowOffer_AccountConnent()
     {
         if (!Logics.Account.instance.IsGuest) return;

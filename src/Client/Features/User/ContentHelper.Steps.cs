@@ -33,7 +33,7 @@ public static partial class ContentHelper
         if (UIManager.GetUI(eUIType.lobby_TownNavi) != null) UIManager.CloseUI(eUIType.lobby_TownNavi);
     }
 
-    /// <summary>To a view of the lobby, from any scene.</summary>
+    /// <summary>Goes to a view of the lobby, from any scene.</summary>
     private static bool Enter(eMainViewType view, object? data = null)
     {
         Scenes.ChangeScene(eScene.lobby, view, data);

@@ -48,7 +48,7 @@ public static partial class ContentHelper
 
     public static bool IsOpenContents(TownContents eContentsType, bool notify) => IsOpenContents(FindRow(eContentsType), notify);
 
-    /// <summary>The same, and the stage that it needs is cleared.</summary>
+    /// <summary>Whether a content is open, and the stage that it needs is cleared.</summary>
     public static bool IsReachedContents(TownContents content) =>
         FindRow(content) is { } row && CheckContentsEntrance(row.NeedDungeon, false) && IsOpenContents(row, false);
 

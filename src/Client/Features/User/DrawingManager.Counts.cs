@@ -82,13 +82,13 @@ public partial class DrawingManager
         && TreasureTable.GetData(treasureIndex) is { FreeType: FreeEachDay } row
         && !(GetTeasure(treasureIndex)?.FreeCount >= row.FreeMax);
 
-    /// <summary>Until it is free again. Below nothing when it is free, or when the time is over and the server has to be asked.</summary>
+    /// <summary>The time until a summon is free again; below nothing when it is, or when the server has to be asked.</summary>
     public TimeSpan GetFreeRemainTime(int treasureIndex) =>
         !IsFreeNow(treasureIndex) && GetTeasure(treasureIndex) is { } treasure
             ? TimeHelper.GetUtcRemainTime(NextFree(treasure.LastFreeTime))
             : noWait;
 
-    /// <summary>The same for a summon that is made now, to remind the player of the next.</summary>
+    /// <summary>How long after a free summon now the next one is, to remind the player of it.</summary>
     public static TimeSpan TryGetFreeRemainTimeForPush() => TimeHelper.GetUtcRemainTime(NextFree(TimeHelper.GetUtcNow()));
 
     private static DateTime NextFree(DateTime last) => last.NextFreeTreasureTime(TimeHelper.GetDailyResetTime(), 1);

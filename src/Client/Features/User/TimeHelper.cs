@@ -25,7 +25,7 @@ public static partial class TimeHelper
     public static string GetDateText(DateTime utcTime) =>
         GetUtcTimeToTime(utcTime).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
 
-    /// <summary>The same without what goes without saying: the year, and today's date.</summary>
+    /// <summary>A moment without what goes without saying: the year, and today's date.</summary>
     public static string GetShortDateText(DateTime utcTime) => GetUtcTimeToTime(utcTime) is var time && time.Date == GetLocalNow().Date
         ? time.ToString("HH:mm", CultureInfo.InvariantCulture)
         : time.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture);

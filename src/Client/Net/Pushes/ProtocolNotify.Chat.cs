@@ -11,7 +11,7 @@ public static partial class ProtocolNotify
 
     public static void OnChattingNoti(ChattingNoti push) => OnChattingNoti(push, false);
 
-    /// <summary>Also for lines that the client makes itself; those are notices.</summary>
+    /// <summary>A line of the chat from the server, or a notice that the client makes itself.</summary>
     public static void OnChattingNoti(ChattingNoti push, bool isNotice)
     {
         if (push.ChatMessage is not { } message) return;

@@ -20,13 +20,13 @@ public static partial class ProtocolLobby
         yield return Send<AchievementRecordResp>(task, new AchievementRecordReq(), Block.Quiet);
         if (Receive<AchievementRecordResp>(task, Block.Quiet, quietly: quietly) is not { } progress) yield break;
         if (progress.Result) Take(progress);
-        else Explain(progress, Told.Count, quietly);
+        else Explain(progress, ShownMessages.Count, quietly);
 
         yield return Send<AchievementInventoryResp>(task, new AchievementInventoryReq(), Block.Quiet);
         if (Receive<AchievementInventoryResp>(task, Block.Quiet, quietly: quietly) is not { } marks) yield break;
         if (!marks.Result)
         {
-            Explain(marks, Told.Count, quietly);
+            Explain(marks, ShownMessages.Count, quietly);
             yield break;
         }
         Take(marks);

@@ -61,7 +61,7 @@ public static partial class ProtocolLobby
             if (cost > 0) ItemHelper.ProcessPayment(ItemCode.Dia, cost);
             Dungeon.instance.RevivalCount++;
             callback?.Invoke();
-        }, silence: SilenceWithColon);
+        }, timeOutLog: TimeOutLogWithColon);
 
     /// <param name="fail">Hears why, in words for the player: he is on a battlefield that he has to leave.</param>
     public static IEnumerator RequestEntryTicketUse(Coroutine task, Action? success, Action<string>? fail) =>
@@ -136,9 +136,9 @@ public static partial class ProtocolLobby
 
         yield return Send<T>(task, request, Block.None, seconds);
         QelRedirector.Stop(eRedirect.singleGame);
-        if (Take<T>(task, Block.Spinner, Silence) is { } answer)
+        if (Take<T>(task, Block.Spinner, TimeOutLog) is { } answer)
         {
-            int told = Told.Count;
+            int told = ShownMessages.Count;
             answered(answer);
             Explain(answer, told);
             yield break;

@@ -10,7 +10,7 @@ using Telmo;
 /// <summary>What is bought with money, and the permission to buy it.</summary>
 public static partial class ProtocolLobby
 {
-    private const string BillingSilence = "Server response timeout. Expected Billing.{0}";
+    private const string BillingTimeOutLog = "Server response timeout. Expected Billing.{0}";
 
     public static IEnumerator CashShopStatListReq(Coroutine task, Action? callback) =>
         Ask<CashShopStatListResp>(task, new CashShopStatListReq(), CashShop.instance.ResponCashShopStatLis, after: callback,
@@ -41,7 +41,7 @@ public static partial class ProtocolLobby
             if (answer.ResultCode == ResultCode.ContentsNotOpen) return;
             Utill.ShowAlert(RefusalTexts.Of(answer), null);
             callback?.Invoke(false);
-        }, Free, Free, silence: BillingSilence);
+        }, Free, Free, timeOutLog: BillingTimeOutLog);
 
         static void Free() => CashShop.IsDoubleCheck = false;
     }
@@ -62,9 +62,9 @@ public static partial class ProtocolLobby
             Block.None
         );
         Flag.Off(eFlag.request_offerwall_reward);
-        if (Receive<OfferwallRewardResp>(task, Block.None, BillingSilence, quietly: true) is not { } answer) yield break;
+        if (Receive<OfferwallRewardResp>(task, Block.None, BillingTimeOutLog, quietly: true) is not { } answer) yield break;
         if (answer.Result) QelDebug.Log(Summary(answer));
-        else Explain(answer, Told.Count, quietly: true);
+        else Explain(answer, ShownMessages.Count, quietly: true);
     }
 
     /// <summary>Opens the packages that the player is still offered, or calls back when there are none.</summary>

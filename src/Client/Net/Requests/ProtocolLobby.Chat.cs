@@ -29,7 +29,7 @@ public static partial class ProtocolLobby
         yield return Send<ChattingRes>(task, request, Block.Quiet);
         if (channelType is not (ChannelType.Broadcast or ChannelType.Whisper)) Chat.instance.ChatReqCount++;
         if (Receive<ChattingRes>(task, Block.Quiet) is not { } answer) yield break;
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         if (!answer.Result) OnLineRefused(answer, channelType, subId);
         else if (channelType == ChannelType.Broadcast)
         {
@@ -121,7 +121,7 @@ public static partial class ProtocolLobby
 
     private static void SayInChannel(byte channelType, string text)
     {
-        Told.Add(text);
+        ShownMessages.Add(text);
         ProtocolNotify.OnChattingNoti(new ChattingNoti { ChannelType = channelType, ChatMessage = new() { Text = text } }, true);
     }
 }

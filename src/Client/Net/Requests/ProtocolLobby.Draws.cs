@@ -38,7 +38,7 @@ public static partial class ProtocolLobby
         {
             yield return task.WaitForCompletion(SkipGachaTutorial);
         }
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         callback?.Invoke();
         Explain(answer, told);
     }

@@ -39,7 +39,7 @@ public static partial class ProtocolLobby
                 if (answer.ResultCode == ResultCode.ProcessedAlready) Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
             },
             after: respCallBack,
-            silence: SilenceWithColon
+            timeOutLog: TimeOutLogWithColon
         );
 
     public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>

@@ -5,7 +5,6 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using Event = Qel.Logics.Event;
 using Item = Qel.Logics.Item;
-using User = Qel.Logics.User;
 
 public static partial class ProtocolLobby
 {
@@ -21,9 +20,7 @@ public static partial class ProtocolLobby
         Ask<EventResetResp>(task, new EventResetReq { EventType = eventType }, answer =>
         {
             Event.instance.ResponseEventUpdate(answer.EventProgress);
-            if (eventType != (short)EventData.Roulette_Costume) User.instance.ChangeResource(eResrouceType.Gold, -answer.Cost, true);
-            else if (answer.EventProgress is { } progress && EventAdminTable.GetData(progress.EventIndex) is { Index: > 0 } row)
-                Item.instance.RemoveItem(row.EventDataValue01, answer.Cost);
+            if (answer.EventProgress is { } record) Item.instance.Take(EventPrices.OfReset(record).Item, answer.Cost);
         }, after: () => OnEventNews(callback));
 
     /// <summary>Takes a reward and shows it; calls back when the player has closed that.</summary>
@@ -32,24 +29,21 @@ public static partial class ProtocolLobby
 
     /// <summary>Takes a reward; showing it is left to the caller.</summary>
     public static IEnumerator RequestEventReward(Coroutine task, short eventType, byte step, Action<EventRewardResp>? callback) =>
-        TakeEventReward(task, eventType, step, (answer, _) => callback?.Invoke(answer), callback, paying: true);
+        TakeEventReward(task, eventType, step, (answer, _) => callback?.Invoke(answer), callback);
 
     public static IEnumerator RequestEventRewardDrawingBoard(Coroutine task, Qel.Logics.RequestDrawingBoardInfo requestInfo) =>
         TakeEventReward(task, requestInfo.eventType, requestInfo.step,
             (_, rewards) =>
-            {
-                requestInfo.granted?.Invoke();
                 Event.instance.RequestEventProgress(requestInfo.eventType,
-                    () => ShowEventReward(rewards, FoundSpecialCell(requestInfo) ? 11000605.zorSystemString() : "", requestInfo.callback));
-            },
+                    () => ShowEventReward(rewards, FoundSpecialCell(requestInfo) ? 11000605.zorSystemString() : "", requestInfo.callback)),
             _ => requestInfo.callback?.Invoke());
 
     public static IEnumerator RequestEventRouletteReward(Coroutine task, short eventType, Action<EventRewardResp>? callback)
     {
         yield return Send<EventRewardResp>(task, new EventRewardReq { EventType = eventType, Step = 0 });
-        if (Receive<EventRewardResp>(task, silence: Silence + " for Roulette") is not { } answer) yield break;
+        if (Receive<EventRewardResp>(task, timeOutLog: TimeOutLog + " for Roulette") is not { } answer) yield break;
         if (answer.Result) Event.instance.ResponseEventReward(eventType, 0, answer);
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         callback?.Invoke(answer);
         Explain(answer, told);
     }
@@ -81,11 +75,10 @@ public static partial class ProtocolLobby
 
     /// <summary>What comes at once goes to <paramref name="show"/>; all other ends go to <paramref name="callback"/>.</summary>
     private static IEnumerator TakeEventReward(Coroutine task, short eventType, byte step,
-        Action<EventRewardResp, Rewards?> show, Action<EventRewardResp>? callback, bool paying = false) =>
+        Action<EventRewardResp, Rewards?> show, Action<EventRewardResp>? callback) =>
         Ask<EventRewardResp>(task, new EventRewardReq { EventType = eventType, Step = step }, answer =>
         {
             bool mailed = ComesByMail(eventType, step);
-            if (paying && eventType == (short)EventData.BlueMarbleEvent) PayBlueMarble(eventType, step);
             Event.instance.ResponseEventReward(eventType, step, answer);
             if (answer.Rewards is not null)
             {
@@ -109,13 +102,6 @@ public static partial class ProtocolLobby
         int kind = EventAdminTable.GetData(progress.EventIndex).EventDataValue01;
         var row = LoginRewardTable.table_.Values.FirstOrDefault(r => r.RewardType == kind && r.Attendance == step);
         return row is not null && row.eMailType != MailType.None;
-    }
-
-    private static void PayBlueMarble(short eventType, byte step)
-    {
-        if (Event.instance.GetEventProgress((EventData)eventType) is not { } progress) return;
-        int count = DiceBoardRules.CostOf(backwards: step == 1);
-        Item.instance.RemoveItem(EventAdminTable.GetData(progress.EventIndex).EventDataValue02, count);
     }
 
     private static void ShowEventReward(Rewards? rewards, string description, Action? closed) =>

@@ -41,7 +41,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback) =>
         Ask<FriendInviteListResp>(task, new FriendInviteListReq(), answer => FriendLogic.instance.RespFriendIviteList(answer, callback));
 
-    /// <summary>Those whose name fits take the place of the suggestions.</summary>
+    /// <summary>Players whose name fits take the place of the suggestions.</summary>
     public static IEnumerator RequestFriendUserFind(Coroutine task, string name, Action? callback) =>
         Ask<UserFindResp>(task, new UserFindReq { Name = name }, answer =>
         {
@@ -132,7 +132,7 @@ public static partial class ProtocolLobby
         if (refusal is { ResultCode: ResultCode.FriendShowCountLimit })
             Dialog.Note(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
         else if (refusal is not null)
-            Explain(refusal, Told.Count);
+            Explain(refusal, ShownMessages.Count);
         else if (coins > 0)
             Dialog.Note(string.Format(4577.zorSystemString(), coins));
         if (refusal is null) callback?.Invoke();

@@ -158,7 +158,7 @@ public static partial class ProtocolLobby
         bool member = true,
         Action? after = null,
         Predicate<Response>? keepsGuard = null,
-        string silence = Silence,
+        string timeOutLog = TimeOutLog,
         bool quietly = false,
         Block block = Block.Spinner
     )
@@ -172,7 +172,7 @@ public static partial class ProtocolLobby
         {
             if (!member || !LeavesGuild(answer)) refused?.Invoke(answer);
             End(answer);
-        }, missing: FreeGuild, block: block, silence: silence, quietly: quietly);
+        }, missing: FreeGuild, block: block, timeOutLog: timeOutLog, quietly: quietly);
 
         void End(T answer)
         {

@@ -74,7 +74,7 @@ public static partial class ProtocolLobby
         {
             Tell(string.Format(Texts.Expelled.zorSystemString(), memberRecord.Name.AsPlain()));
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
-        }, silence: Silence + " RequestGuildKickOut");
+        }, timeOutLog: TimeOutLog + " RequestGuildKickOut");
 
     public static IEnumerator RequestGuildAcceptJoin(Coroutine task, GuildUserRecord memberRecord, bool isAccept, Action? callBack)
     {

@@ -39,7 +39,7 @@ public static partial class ProtocolLobby
                 ItemHelper.ProcessReward(DonationItem, -answer.Amount);
             }
         }
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         // What the gold has earned is the player's, whatever became of the items.
         if (given) User.instance.ChangeResource(eResrouceType.GuildCoin, coins, true);
         if (given && goesOn)

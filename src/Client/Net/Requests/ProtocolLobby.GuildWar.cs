@@ -23,7 +23,7 @@ public static partial class ProtocolLobby
         {
             granted = true;
             done?.Invoke(answer);
-        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, silence: "[[GuildWar]] Sever Response timeout, Expected {0}",
+        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, timeOutLog: "[[GuildWar]] Sever Response timeout, Expected {0}",
             quietly: quietly);
 
         void End() => then?.Invoke(granted);

@@ -81,7 +81,7 @@ public static partial class ProtocolLobby
             }
             else if (refusal is null)
             {
-                Explain(refusal = answer, Told.Count);
+                Explain(refusal = answer, ShownMessages.Count);
             }
         }
         UIBlocking.Off();

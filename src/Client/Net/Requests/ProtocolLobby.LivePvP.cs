@@ -80,13 +80,13 @@ public static partial class ProtocolLobby
         Coroutine task,
         sbyte battleType,
         Action<List<PvPGameUserLog>> done,
-        string silence = Silence
+        string timeOutLog = TimeOutLog
     ) =>
         Ask<PvPGameUserLogResp>(
             task,
             new PvPGameUserLogReq { BattleType = battleType },
             answer => done(answer.LogList ?? []),
-            silence: silence
+            timeOutLog: timeOutLog
         );
 
     public static IEnumerator RequestPvPGameHeroLog(
@@ -95,7 +95,7 @@ public static partial class ProtocolLobby
         int battleIdx,
         Action<List<PvPGameHeroLog>> done,
         Action? failed = null,
-        string silence = Silence
+        string timeOutLog = TimeOutLog
     ) =>
         Ask<PvPGameHeroLogResp>(
             task,
@@ -103,7 +103,7 @@ public static partial class ProtocolLobby
             answer => done(answer.LogList ?? []),
             _ => failed?.Invoke(),
             missing: failed,
-            silence: silence
+            timeOutLog: timeOutLog
         );
 
     private static void Take(PvPGameUserRecord record, PvPGameRecordResp answer)

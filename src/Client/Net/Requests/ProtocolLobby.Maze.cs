@@ -66,7 +66,7 @@ public static partial class ProtocolLobby
                 EndRun();
                 if (answer.ResultCode == ResultCode.MazeSeasonOff)
                     SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
-                // Its week has ended while the map was open. Whoever enters anew is paid for it.
+                // The labyrinth's week has ended while the map was open. Whoever enters anew is paid for it.
                 else if (answer.ResultCode == ResultCode.MazeEnded)
                     SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
             },

@@ -34,6 +34,6 @@ public static partial class ProtocolLobby
         Flag.Off(eAdder.hero_exp_up);
         if (Receive<MissionEndResp>(task) is not { } answer) yield break;
         if (answer.Result) PubMission.ReceiveMissionEnd(answer, instant);
-        else Explain(answer, Told.Count);
+        else Explain(answer, ShownMessages.Count);
     }
 }

@@ -29,9 +29,9 @@ public static partial class ProtocolLobby
                 continue;
             }
             yield return Send<HeroPartySaveResp>(task, SaveOf(party, partyType, i, broadcast), Block.None, PartyTime, 1);
-            if (Receive<HeroPartySaveResp>(task, Block.None, SilenceWithColon) is not { } answer) break;
+            if (Receive<HeroPartySaveResp>(task, Block.None, TimeOutLogWithColon) is not { } answer) break;
             if (answer.Result) party.SetModifiedFalse();
-            else if (refusal is null) Explain(refusal = answer, Told.Count);
+            else if (refusal is null) Explain(refusal = answer, ShownMessages.Count);
         }
         UIBlocking.Off();
         repCallBack?.Invoke();
@@ -46,7 +46,7 @@ public static partial class ProtocolLobby
         }
         byte partyType = PartyLogic.GetPartyType(dungeonType);
         return Ask<HeroPartySaveResp>(task, SaveOf(party, partyType, partyIndex, OthersSee(partyType)), _ => party.SetModifiedFalse(),
-            after: repCallBack, seconds: PartyTime, retries: 1, silence: SilenceWithColon);
+            after: repCallBack, seconds: PartyTime, retries: 1, timeOutLog: TimeOutLogWithColon);
     }
 
     /// <summary>Chooses the preset that a content uses.</summary>
@@ -55,7 +55,7 @@ public static partial class ProtocolLobby
         {
             PartyLogic.instance.SetContentsPartyIndexChange(type, index);
             repCallBack?.Invoke();
-        }, silence: SilenceWithColon);
+        }, timeOutLog: TimeOutLogWithColon);
 
     /// <summary>Chooses the preset that friends meet.</summary>
     public static IEnumerator HeroPartyDisplay(Coroutine task, int partyIndex) =>
@@ -63,7 +63,7 @@ public static partial class ProtocolLobby
         {
             SetLeaderTeam(partyIndex);
             Dialog.Note(4920);
-        }, silence: SilenceWithColon);
+        }, timeOutLog: TimeOutLogWithColon);
 
     private static void SetLeaderTeam(int preset)
     {

@@ -6,7 +6,7 @@ using Qel.Shared;
 /// <summary>Parties that the lobby itself forms, for contents that don't use rooms.</summary>
 public static partial class ProtocolLobby
 {
-    /// <summary>For the dungeon that was made ready, with the party that is chosen for it.</summary>
+    /// <summary>Looks for players for the dungeon that was made ready, with the party that is chosen for it.</summary>
     public static UserPartyMatchReq PartyMatchOf(sbyte battleType, sbyte battleTypeMatching)
     {
         var stage = DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex);

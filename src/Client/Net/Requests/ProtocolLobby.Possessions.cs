@@ -33,7 +33,7 @@ public static partial class ProtocolLobby
         where TOwned : class
     {
         var answer = Take<TAnswer>(task, Block.None);
-        if (answer is not { Result: true }) Explain(answer, Told.Count, quietly: true);
+        if (answer is not { Result: true }) Explain(answer, ShownMessages.Count, quietly: true);
         else if (ownedOf(answer) is { } owned) use(owned);
     }
 }

@@ -36,7 +36,7 @@ public static partial class ProtocolLobby
                 bought += pieces;
                 rewards = Join(rewards, answer.ProductRewards);
             }
-            else if (refusal is null) Explain(refusal = answer, Told.Count);
+            else if (refusal is null) Explain(refusal = answer, ShownMessages.Count);
         }
         UIBlocking.Off();
         if (bought > 0) ContentsShop.instance.ResponseShopProductBuy(table, rewards, bought);

@@ -11,9 +11,9 @@ public static partial class ProtocolLobby
         {
             User.instance.ChangeResource(eResrouceType.Gold, -cost, true);
             SpiritLogic.instance.ResponseSpiritRankUp(spiritId, answer.Rank, materials);
-        }, silence: SilenceWithColon);
+        }, timeOutLog: TimeOutLogWithColon);
 
     public static IEnumerator RequestSpiritLock(Coroutine task, long spiritId, bool isLock) =>
         Ask<SpiritLockResp>(task, new SpiritLockReq { SpiritId = spiritId, Lock = isLock },
-            _ => SpiritLogic.instance.ResponseSpiritLock(spiritId, isLock), silence: SilenceWithColon);
+            _ => SpiritLogic.instance.ResponseSpiritLock(spiritId, isLock), timeOutLog: TimeOutLogWithColon);
 }

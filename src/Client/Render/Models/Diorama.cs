@@ -4,7 +4,7 @@ using Host;
 /// <summary>A place with people in it, for a picture. Only one is active at a time, and a camera of its own looks at it.</summary>
 public sealed class Diorama : Component
 {
-    /// <summary>Seen by these cameras alone.</summary>
+    /// <summary>The layer that only the cameras of dioramas see.</summary>
     private const int OwnLayer = 31;
 
     private readonly List<ModelRenderer> people = [];

@@ -12,7 +12,7 @@ public sealed class DissolveElement : RenderElement
     /// <summary>A slain monster dissolves before it is put away.</summary>
     public bool immediately_ = true;
 
-    /// <summary>It lies a moment, then it goes in a puff; what is left of the time nothing is seen.</summary>
+    /// <summary>The body lies a moment, then it goes in a puff; for the rest of the time nothing is seen.</summary>
     public bool puffs_;
 
     /// <summary>The colour of the burning edge.</summary>
@@ -29,7 +29,7 @@ public sealed class DissolveElement : RenderElement
 /// <summary>A body burns away, or into being. Who has fallen in a fight goes at once, so that those who still fight stand out.</summary>
 public sealed class DissolveUpdator : ModelUpdater
 {
-    private const float Lies = 0.1f, Goes = 0.4f, PuffSize = 0.7f, LeastPuff = 0.9f, LargestPuff = 2.4f;
+    private const float LyingTime = 0.1f, PuffTime = 0.4f, PuffSize = 0.7f, LeastPuff = 0.9f, LargestPuff = 2.4f;
 
     private float cycle, delay;
     private bool appears, puffs, hasPuffed;
@@ -72,10 +72,10 @@ public sealed class DissolveUpdator : ModelUpdater
     {
         // Half a body would be a dark spot behind who speaks.
         bool isOver = elapsed >= cycle || !appears && RenderManager.isDialogueProcessing_;
-        float since = puffs ? elapsed + delay - Lies : elapsed;
+        float since = puffs ? elapsed + delay - LyingTime : elapsed;
         if (since < 0 && !isOver) return;
         RenderManager.RemoveActorShadow(actor_);
-        float share = puffs ? Math.Clamp(since / Goes, 0, 1) : ShareOf(cycle);
+        float share = puffs ? Math.Clamp(since / PuffTime, 0, 1) : ShareOf(cycle);
         Set(appears ? share : 1 - share);
         if (puffs && !hasPuffed) Puff(actor_!);
         if (!isOver) return;

@@ -9,7 +9,7 @@ public sealed class GridRingEffect
 {
     public enum Type { None = -1, Normal, Skill, Burst, Warned, Aimed, Helped, Max_Types }
 
-    /// <summary>In the path of each.</summary>
+    /// <summary>Part of the path of each ring.</summary>
     public const string Folder = "gridring_";
 
     private const int Preload = 5;
@@ -63,7 +63,7 @@ public sealed class GridRingEffect
         (effectTM_, currentType_) = (null, Type.None);
     }
 
-    /// <param name="forceDisable">Also hides whatever else hangs at the hero's feet.</param>
+    /// <param name="forceDisable">Hides whatever else hangs at the hero's feet, too.</param>
     public void DespawnAll(bool forceDisable)
     {
         Despawn();

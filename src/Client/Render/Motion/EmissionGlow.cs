@@ -1,10 +1,10 @@
 using Host;
 using Rendering;
 
-/// <summary>Its body glows brighter and fainter.</summary>
+/// <summary>Lets a body glow brighter and fainter.</summary>
 public sealed class EmissionGlow : Component
 {
-    // A tenth of the speed in every step of 0.03 seconds.
+    // The glow changes by a tenth of its speed in every 0.03 seconds.
     private const float Pace = 0.1f / 0.03f;
 
     [Set] private float min_, max_ = 1, speed_ = 1;

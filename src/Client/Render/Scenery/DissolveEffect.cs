@@ -10,7 +10,7 @@ public sealed class DissolveEffect : QelScenelet
     public enum FadeType { In, Out }
     public enum MethodType { Normal, Direction }
 
-    // How far the front has passed a thing when that is done.
+    // How far the front has passed a thing, in metres, when it is fully dissolved.
     private const float FrontDepth = 6;
 
     [Set] public FadeType fadeType_;

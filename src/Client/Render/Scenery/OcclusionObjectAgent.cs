@@ -70,7 +70,7 @@ public sealed class FadeAlphaUpdator : Component
 
     public void Run(bool isFadeIn) => heldFor = isFadeIn ? 0 : Hold;
 
-    /// <summary>It is whole at once.</summary>
+    /// <summary>The object is fully seen at once.</summary>
     public void Stop()
     {
         (faint, heldFor, GetComponent<Renderer>()!.Enabled) = (0, 0, true);

@@ -44,16 +44,16 @@ public sealed class ScreenFillColor() : ScreenEffect(PassKind.Fill, 0)
 /// <summary>A colour over the world that goes by itself if nobody takes it away.</summary>
 public sealed class ScreenFilter() : ScreenEffect(PassKind.Fill, 0)
 {
-    // Seconds that it outlasts its time, and that it lasts without one.
-    private const float Grace = 1, Longest = 5;
+    // Seconds that the colour outlasts its time, and that it lasts without one.
+    private const float ExtraTime = 1, Longest = 5;
 
     private float left;
 
-    /// <param name="isLock">It stays until there is a camera again.</param>
+    /// <param name="isLock">The colour stays until there is a camera again.</param>
     public void Cover(Color color, float cycleTime, bool isLock)
     {
         if (Enabled && Amount > 0) return;
-        (Colour, Amount, Enabled, left) = (color, 1, true, cycleTime > 0 || isLock ? cycleTime + Grace : Longest);
+        (Colour, Amount, Enabled, left) = (color, 1, true, cycleTime > 0 || isLock ? cycleTime + ExtraTime : Longest);
     }
 
     protected override void OnFrame()

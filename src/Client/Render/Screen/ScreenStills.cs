@@ -115,7 +115,7 @@ public sealed class UIDirectionAgent : Component
 
     protected override void OnEnabled()
     {
-        var veil = UIBase.FindParentUI(Transform) is { } window ? window.GetComponentInChildren<Veil>() : null;
+        var veil = UIBase.FindParentUI(Transform) is { } window ? window.GetComponentInChildren<BlurredBackground>() : null;
         freezesWorld = veil == null;
         if (veil != null) veil.IsStill = true;
         else if (referenceCount_++ == 0) RenderAgent.Pass<UnfocusBackgroundUpdater>().Run(type_, color_);

@@ -8,7 +8,7 @@ using Fighter = Qel.Objects.Hero;
 /// The place of the coming battle with those who wait there, in the world behind an entry window. Each has a tag below his
 /// feet, and a touch of him tells more.
 /// </summary>
-public class BattleOutlook : Outlook, ILook
+public class BattleOutlook : WindowBackdrop, ILook
 {
     private const int Most = 7;
     private const float RaidRise = 0.11f, RaidRiseBetween = 0.2f;
@@ -36,7 +36,7 @@ public class BattleOutlook : Outlook, ILook
 
     Box ILook.Look() => Place([Widget(out team_), .. Several(out tags_, Most).Select(static tag => tag.Hidden())]);
 
-    /// <summary>For the look of a window: the whole screen, with the foes in the part that its boxes leave free.</summary>
+    /// <summary>The outlook behind a window's boxes: the whole screen, with the foes in the part that these leave free.</summary>
     public static Box Behind(out BattleOutlook outlook, Vector2 ground, Vector2 room)
     {
         var behind = Widget(out outlook).Inside();
@@ -45,7 +45,7 @@ public class BattleOutlook : Outlook, ILook
         return behind;
     }
 
-    /// <summary>In the entry window that is open.</summary>
+    /// <summary>Shows the foes in the entry window that is open.</summary>
     public static void Show(DungeonTable dungeon, IEnumerable<Foe> foes)
     {
         if (current == null) return;
@@ -61,7 +61,7 @@ public class BattleOutlook : Outlook, ILook
         current.Show(dungeon.DungeonResources, [.. Foe.Of(team).Take(Most)], areTagged: false);
     }
 
-    /// <summary>The same with the party that is chosen in the window, also when the player chooses another.</summary>
+    /// <summary>Shows the party that is chosen in the window, and follows the player's choice.</summary>
     public static void ShowTeam(DungeonTable dungeon, DungeonType content)
     {
         if (current != null) current.team_.Follow(dungeon, content);

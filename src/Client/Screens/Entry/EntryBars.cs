@@ -43,16 +43,17 @@ internal static class EntryBars
     });
 
     /// <summary>The windows on the way to a battle wear the colour of the menu or map from where it is entered.</summary>
-    public static void Dress(UIBase window, DungeonType content) => window.SceneObject.GetOrAddComponent<Livery>().Colour = content switch
-    {
-        DungeonType.Normal or DungeonType.Weekly or DungeonType.Hero or DungeonType.BreakInTime => AreaColours.Of("dungeon"),
-        DungeonType.Maze or DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition => AreaColours.Of("arena"),
-        DungeonType.GrandArena or DungeonType.Friendly => AreaColours.Of("arena"),
-        DungeonType.Raid or DungeonType.Guild_Raid when IRaidLogic.Of(content) is { SelectedTable: { } raid } logic =>
-            BossColours.Of(RaidBoss.Of(raid, (int)logic.RaidDifficulty).Dungeon),
-        DungeonType.GuildWar => WarLooks.Colour,
-        _ => "",
-    };
+    public static void Dress(UIBase window, DungeonType content) =>
+        window.SceneObject.GetOrAddComponent<ThemeColour>().Colour = content switch
+        {
+            DungeonType.Normal or DungeonType.Weekly or DungeonType.Hero or DungeonType.BreakInTime => AreaColours.Of("dungeon"),
+            DungeonType.Maze or DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition => AreaColours.Of("arena"),
+            DungeonType.GrandArena or DungeonType.Friendly => AreaColours.Of("arena"),
+            DungeonType.Raid or DungeonType.Guild_Raid when IRaidLogic.Of(content) is { SelectedTable: { } raid } logic =>
+                BossColours.Of(RaidBoss.Of(raid, (int)logic.RaidDifficulty).Dungeon),
+            DungeonType.GuildWar => WarLooks.Colour,
+            _ => "",
+        };
 
     private static void Show(
         DungeonType content,

@@ -15,7 +15,7 @@ public sealed class EntryPanelAttribute(params DungeonType[] contents) : Attribu
 {
     public DungeonType[] Contents => contents;
 
-    /// <summary>It is the left panel of the window for several parties.</summary>
+    /// <summary>Whether this is the left panel of the window for several parties.</summary>
     public bool ShowsParties { get; init; }
 }
 
@@ -57,10 +57,10 @@ internal static class EntryPanels
     /// <summary>A panel that is only as high as its content: above it the place of the battle is seen.</summary>
     public static Box Sheet(params ReadOnlySpan<Box?> content) => Sheet(Width, content);
 
-    /// <summary>The same for the parties at the left.</summary>
+    /// <summary>A low panel for the parties at the left.</summary>
     public static Box PartySheet(params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content);
 
-    /// <summary>The same below what lies on the field.</summary>
+    /// <summary>A low panel for the parties, below what lies on the field.</summary>
     public static Box PartySheetBelow(Box field, params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content, field);
 
     /// <summary>How the player stands in a contest: his badge and a few words before the place where it is fought.</summary>
@@ -112,7 +112,7 @@ internal static class EntryPanels
 
     public static bool Has(DungeonType content) => paths.ContainsKey((content, false));
 
-    /// <summary>Nothing for a content without such a panel.</summary>
+    /// <summary>Makes the panel of a content, if there is one.</summary>
     public static SceneObject? Create(Transform place, DungeonType content, int dungeonIndex, bool showsParties = false)
     {
         // Whoever waits there is known only to the panel.

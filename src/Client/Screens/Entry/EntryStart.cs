@@ -49,7 +49,7 @@ public static class EntryStart
     };
 
     /// <summary>Asks first when what a battle pays of that currency would be lost.</summary>
-    public static void WithRoomFor(eResrouceType currency, int item, Action goOn, Action? declined)
+    public static void AskIfFull(eResrouceType currency, int item, Action goOn, Action? declined)
     {
         if (!Qel.Logics.User.instance.CheckResourceMax(currency, 0))
             goOn();

@@ -24,7 +24,7 @@ public readonly record struct Foe(UnitTable Unit, int Skin, int Level, int Evolv
         ? In(spot.DungeonIndex)
         : Of(MonsterCards.GuardsOf(spot).Select(Fighter.MakeHero));
 
-    /// <summary>Another player's party.</summary>
+    /// <summary>The foes of another player's party.</summary>
     public static IEnumerable<Foe> Of(IEnumerable<Fighter?> party) =>
         from hero in party.OfType<Fighter>()
         where hero is { UnitTable: not null, SkinTable: not null }

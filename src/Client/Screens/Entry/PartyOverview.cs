@@ -41,7 +41,7 @@ public class PartyChoice : Component, ILook
     }
 }
 
-/// <summary>The same with its heroes in their lines.</summary>
+/// <summary>A choice of parties that shows the heroes in their lines.</summary>
 public class PartyOverview : PartyChoice, ILook
 {
     [Ui] private uBattleEntry_FormationMiniGrid formationGrid_;

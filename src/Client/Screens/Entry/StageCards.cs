@@ -9,7 +9,7 @@ public class DropCards : Component, ILook
     private const float CardSize = 72, LineOfSmaller = 64, SizeOfLast = 0.86f;
     public const int InOneLine = 5;
 
-    /// <summary>Where they have the whole width of a sheet.</summary>
+    /// <summary>How many cards stand in a line that has the whole width of a sheet.</summary>
     public const int InWideLine = 7;
 
     [Ui] private uGrid rewardGrid_;
@@ -68,7 +68,7 @@ public class MonsterCards : Component, ILook
     }
 
     /// <param name="isStory">The story's scenes may have a boss of their own.</param>
-    /// <param name="cards">So many of the stage's kinds of enemies are shown, up to seven.</param>
+    /// <param name="cards">How many of the stage's kinds of enemies are shown, up to seven.</param>
     public void Show(int dungeonIndex, bool isStory = false, int cards = GameConsts.MaxPartyMembers)
     {
         foreach (var (slot, monster) in Slots(cards).Zip(KindsIn(dungeonIndex, isStory)))

@@ -62,13 +62,12 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
 
     private void LeaveRoom(DungeonType dungeonType)
     {
-        // What he swings reaches farther to the left.
+        // What a boss swings reaches farther to the left.
         const float Aside = (EntryPanels.PartyWidth - EntryPanels.Width) / 2 + 22;
         bool isRaid = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid;
         float width = SceneObject.Rect.Rect.Width, aside = MathF.Max(0, width - UsualWidth) / 2;
         outlook_.IsBetween = isRaid && width >= WideScreen;
         // Elsewhere the boss of a raid stands above the parties, as the content's panel is high.
-        // So is that of the own heroes in a contest.
         if (outlook_.IsBetween)
             outlook_.Leave(ground: new(Aside, -170), room: new(2.4f, 2), distance: 9);
         else if (dungeonType == DungeonType.WorldRaid)

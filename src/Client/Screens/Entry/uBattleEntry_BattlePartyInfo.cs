@@ -51,7 +51,7 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
     {
         (dungeonType_, IsOn) = (dungeonType, true);
         if (IRaidLogic.Of(dungeonType) is { SelectedTable: { } raid } logic)
-            SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(RaidBoss.Of(raid, (int)logic.RaidDifficulty).Dungeon);
+            SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(RaidBoss.Of(raid, (int)logic.RaidDifficulty).Dungeon);
         userPartyInfo_.Init(dungeonType);
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
         foreach (var (index, card) in allyPartyInfos_.Index())

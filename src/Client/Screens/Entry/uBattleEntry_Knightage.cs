@@ -16,7 +16,7 @@ public class uBattleEntry_Knightage : UIBase, ILook
     [Ui] private uBattleEntry_Heroes heroes_;
     [Ui] private PartyChoice party_;
 
-    /// <summary>They stand before the order's camp, above the sheet with their presets.</summary>
+    /// <summary>The heroes stand before the order's camp, above the sheet with their presets.</summary>
     Box ILook.Look()
     {
         var sheet = Column(Widget(out party_)).On("window").Pad(20, 14).Width(SheetWidth);

@@ -22,7 +22,7 @@ public class uBattleEntry_MonsterSlot : EntryCard
         if (ShowIfAny(unitIndex_)) uItemCardFunc.InitHero(itemSlot_, hero);
     }
 
-    /// <summary>Only the picture and the name.</summary>
+    /// <summary>Shows only the picture and the name.</summary>
     public void InitSimple(int monsterIndex, int evolve, int level)
     {
         if (ShowMonster(monsterIndex, evolve, level) is not { } unit) return;
@@ -39,7 +39,7 @@ public class uBattleEntry_MonsterSlot : EntryCard
                 ]
         )
             mark(false);
-        // Its shade lies under the names.
+        // The tier's shade lies under the names.
         card.SetTier(unit.Tier, unit.SubType == Awakened);
         card.SetName(skin.Name.zorLevelString());
         card.SetNickName(skin.Title.zorLevelString());

@@ -5,10 +5,10 @@ using Host;
 /// <summary>Behind the victor of a raid its boss sways on his feet, in the place where he was fought.</summary>
 internal static class BeatenBoss
 {
-    /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
+    /// <summary>Where the boss stands, from the camera that looks at the victor: between him and the sheet.</summary>
     private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.5f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
 
-    /// <summary>He towers over the victor, so that his face is seen whole.</summary>
+    /// <summary>The boss towers over the victor, so that his face is seen whole.</summary>
     private const float Tall = 2.8f, Smallest = 1.05f, Largest = 1.2f;
 
     public static IEnumerator Appear(RaidBoss boss)
@@ -27,7 +27,7 @@ internal static class BeatenBoss
         body.SceneObject.AddComponent<Animator>().Play("groggy");
         (body.Transform.Position, body.Transform.Rotation) = (at with { Y = victor.Position.Y }, Angles.LookRotation(-ahead));
         body.Transform.LocalScale = new(size);
-        // He goes with the battle.
+        // The boss disappears with the battle.
         body.Transform.SetParent(view.Transform, keepWorldPlace: true);
         for (float passed = 0; passed < FadeTime && body != null; passed += Clock.UnscaledDelta)
         {

@@ -14,7 +14,7 @@ public partial class MvpPanel : Component, ILook
     Box ILook.Look() =>
         Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(336);
 
-    /// <param name="wonAtOnce">Then the whole team has the honour.</param>
+    /// <param name="wonAtOnce">Whether the battle was won at once; the whole team has the honour then.</param>
     public void Show(bool wonAtOnce)
     {
         var battle = Qel.Logics.Battle.instance;
@@ -50,9 +50,9 @@ public class MVPSlot : Component, ILook
     [Ui] private SceneObject mvp_, portrait_, light_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 // Before his own place, with the crown above him.
-                Row(AtHome.Look(out figure_, out home_, PictureWidth, PictureHeight))
+                Row(HeroAtHome.Look(out figure_, out home_, PictureWidth, PictureHeight))
                     .Hug()
                     .Over(Picture("crown", 62), Alignment.UpperLeft, inset: -18)
                     .As(out portrait_),
@@ -68,7 +68,7 @@ public class MVPSlot : Component, ILook
     {
         foreach (var sign in (SceneObject[])[mvp_, portrait_, light_]) sign.SetActive(isMvp);
         if (image_.ShowIf(!isMvp)) DuelCards.ShowLeaderImage(image_, profile.Image);
-        else AtHome.Show(DuelCards.SkinOfLeader(profile.Image).Index, figure_, home_);
+        else HeroAtHome.Show(DuelCards.SkinOfLeader(profile.Image).Index, figure_, home_);
         (name_.text, score_.text) = (profile.Nickname.AsPlain(), Utill.GetNumericString(points));
         var wish = GetComponent<LayoutElement>()!;
         (wish.MinHeight, wish.PreferredHeight) = isMvp ? (BestHeight, BestHeight) : (OtherHeight, OtherHeight);

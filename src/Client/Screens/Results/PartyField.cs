@@ -8,7 +8,7 @@ internal static class PartyField
 {
     private static readonly Color dusk = new(0.92f, 0.89f, 1f);
 
-    /// <summary>Behind everything else in the window, and clear until somebody stands there.</summary>
+    /// <summary>A picture behind everything else in the window, clear until somebody stands there.</summary>
     public static Image Lay()
     {
         var field = Box.Backdrop("field");

@@ -10,7 +10,7 @@ public class ResultParty : Component, ILook
 
     Box ILook.Look() => Row(Several(out heroes_, GlobalVariable.maxPartyMember_)).Tight().Center();
 
-    /// <param name="hasLost">Then their cards are dimmed.</param>
+    /// <param name="hasLost">Dims the cards.</param>
     public void Show(DungeonType content, bool hasLost = false)
     {
         var ids = Party.instance.GetPartyHeroes(content).Where(static id => id != 0).Reverse().ToList();

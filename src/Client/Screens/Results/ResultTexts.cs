@@ -17,7 +17,7 @@ internal static class ResultTexts
 
     public static string ClearTime(double seconds) => $"{Texts.ClearTime.zorSystemString()} : {TimeHelper.GetClockText(seconds)}";
 
-    /// <summary>Without a battle that of a sample.</summary>
+    /// <summary>The seconds that the battle took; without one those of a sample.</summary>
     public static int ClearSeconds =>
         BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : SampleResults.Seconds;
 

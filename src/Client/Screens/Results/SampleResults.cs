@@ -34,7 +34,7 @@ internal static class SampleResults
         return null;
     }
 
-    /// <summary>Of twenty battles seven are won and one is lost.</summary>
+    /// <summary>A run of twenty battles, of which seven are won and one is lost.</summary>
     public static void Run()
     {
         var run = Qel.Logics.ContinuousBattle.instance;

@@ -65,12 +65,12 @@ public class VictorResult : uBattleResult
         if (party_ != null && PartyField.Show(party_, Qel.Logics.Dungeon.instance.BattleDungeonType, hasWon)) victor_.SetActive(true);
     }
 
-    protected Box Outcome(Words won, Words lost) => Outcome(Triumph.Won(won), Triumph.Calm(lost));
+    protected Box Outcome(Words won, Words lost) => Outcome(ResultHeading.Won(won), ResultHeading.Plain(lost));
 
     protected Box Outcome(Box won, Box lost) => Row(
         Either(out winToggle_, won, lost)
-            .Width(Triumph.Width)
-            .Over(Place(out effectPos))).Center().Height(Triumph.Height);
+            .Width(ResultHeading.Width)
+            .Over(Place(out effectPos))).Center().Height(ResultHeading.Height);
 
     /// <summary>The cup of the player's grade, large, and beside it where he stands now and what has changed.</summary>
     protected static Box Trophy(out Image cup, params ReadOnlySpan<Box?> standing) =>
@@ -79,7 +79,7 @@ public class VictorResult : uBattleResult
     protected static Box Prize(Box rewards, Box? name = null) =>
         Panel(Note(Texts.Rewards).Center(), rewards, name).Tight().Center().Width(190).Height(PrizeHeight);
 
-    /// <summary>With the confetti of every great victory.</summary>
+    /// <summary>Lets the party cheer, with the confetti of every great victory.</summary>
     private void Cheer()
     {
         effectTag = GlintManager.eEffectTag.BattleVictory;

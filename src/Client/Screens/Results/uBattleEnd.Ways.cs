@@ -24,7 +24,7 @@ public partial class uBattleEnd
         else OnRetry();
     }
 
-    /// <summary>The same stage again, without leaving the scene.</summary>
+    /// <summary>Plays the stage again, without leaving the scene.</summary>
     public static void OnRetry()
     {
         int? full = Dungeon.CheckInven() switch
@@ -48,7 +48,7 @@ public partial class uBattleEnd
         BGMClipPlayer.Clear();
     }
 
-    /// <summary>To the entry, where a run goes on.</summary>
+    /// <summary>Goes to the entry, where a run goes on.</summary>
     public static void OnRetryPvP() => ToLobby(eMainViewType.BattleEntryView);
 
     public static void OnGotoDuelEntry() => Leave(eMainViewType.BattleEntryView);
@@ -101,7 +101,7 @@ public partial class uBattleEnd
         ContentHelper.OnMazeDungeon();
     }
 
-    /// <summary>Also ends a run, which the entry of its own content would go on with.</summary>
+    /// <summary>Leaves the scene, and ends a run: the entry of its own content would go on with it.</summary>
     private static void Leave(eMainViewType view, object? data = null)
     {
         UserInfoData.collectItemIndex_ = 0;

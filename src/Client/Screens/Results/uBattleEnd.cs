@@ -63,7 +63,7 @@ public partial class uBattleEnd : UIBase
             case DungeonType.Guild_Raid: OnGuildRaidEnd(); break;
             case DungeonType.Maze: ClientCoroutine.Start(ProtocolLobby.OnMazeEndReq, (Action?)OnContinuousBattle); break;
             case var _ when won: OnBattleWin(); break;
-            // He may still revive, so the loss is reported only when he leaves.
+            // The player may still revive his party, so the loss is reported only when he leaves.
             case var _ when NeedGameEndProcess(): ShowDefeatUI(); break;
             default: OnBattleLose(ShowDefeatUI); break;
         }

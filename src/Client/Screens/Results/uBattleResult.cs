@@ -13,7 +13,7 @@ public class uBattleResult : UIBase
     [Set] protected Transform? effectPos;
     protected GlintManager.eEffectTag effectTag = GlintManager.eEffectTag.Battle_Max;
 
-    /// <summary>Behind the window, so that nothing falls over its words.</summary>
+    /// <summary>Effects play behind the window, so that nothing falls over its words.</summary>
     private const int EffectOrder = -1;
 
     private ZORGlint? glint;

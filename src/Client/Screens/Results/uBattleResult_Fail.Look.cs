@@ -23,9 +23,9 @@ public partial class uBattleResult_Fail : ILook
                     Space(),
                     Column(
                             Space(),
-                            Row(Triumph.Calm(ResultTexts.DefeatText).Width(Triumph.Width).Over(Place(out effectPos)))
+                            Row(ResultHeading.Plain(ResultTexts.DefeatText).Width(ResultHeading.Width).Over(Place(out effectPos)))
                                 .Center()
-                                .Height(Triumph.Height),
+                                .Height(ResultHeading.Height),
                             Board()
                         )
                         .Width(SheetWidth)

@@ -10,7 +10,7 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
     private const string OverText = "uBattleResult_HeroDungeon.title";
 
     [Ui] private List<uBattleResult_GuildRaid_Slot> scroll_;
-    [Ui] private GuildRaidBlow blow_;
+    [Ui] private GuildDamageBar blow_;
 
     protected override IRaidLogic Logic => GuildRaid.instance;
 
@@ -19,7 +19,7 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
     protected override bool IsJudged => false;
 
     Box ILook.Look() => Sheet(
-        Outcome(Triumph.Calm(OverText), Triumph.Calm(OverText)),
+        Outcome(ResultHeading.Plain(OverText), ResultHeading.Plain(OverText)),
         [Widget(out blow_), .. Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember)]
     );
 
@@ -55,7 +55,7 @@ public class uBattleResult_GuildRaid_Slot : QelScenelet, ILook
 }
 
 /// <summary>What the guild has dealt its boss so far, and the piece that this battle has added.</summary>
-public class GuildRaidBlow : Component, ILook
+public class GuildDamageBar : Component, ILook
 {
     private const float LeastPiece = 0.02f;
 

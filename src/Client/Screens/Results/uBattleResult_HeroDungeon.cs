@@ -34,9 +34,9 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
                     Space(),
                     Column(
                             Space(),
-                            Row(Either(out beaten_, Triumph.Won("title"), Triumph.Calm("title")).Width(Triumph.Width))
+                            Row(Either(out beaten_, ResultHeading.Won("title"), ResultHeading.Plain("title")).Width(ResultHeading.Width))
                                 .Center()
-                                .Height(Triumph.Height),
+                                .Height(ResultHeading.Height),
                             Board()
                         )
                         .Width(SheetWidth)
@@ -131,7 +131,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
             BattleHelper.GetMonsterEvolve(level, level.MonIdx1),
             BattleHelper.GetMonsterLevel(level, level.MonIdx1)
         );
-        // He stands in his land, or sits there beaten.
+        // The boss stands in his land, or sits there beaten.
         int skin = UnitTable.GetData(level.MonIdx1).Skin;
         bossName_.text = UnitSkinTable.GetData(skin).Name.zorLevelString();
         bool isBeaten = valueDamageRate_ >= 100;

@@ -2,7 +2,7 @@ public partial class uBattleResult_PVP : ISample
 {
     private const int SampleMedals = 25;
 
-    /// <summary>With the team in place of the party.</summary>
+    /// <summary>Shows the team in place of the party.</summary>
     internal void ShowTeam()
     {
         ((ISample)this).Fill();

@@ -10,7 +10,6 @@ public partial class uBattleResult_PVP : VictorResult, ILook
 {
     private const int ChangeText = 1090010;
 
-    /// <summary>Its name stands below it.</summary>
     private const float MedalSize = 72;
 
     [Ui] private ResultParty heroes_;

@@ -9,7 +9,7 @@ public partial class uBattleResult_Victory
 {
     private const float CountTime = 0.3333f, UserBarTime = 10;
 
-    // A bar that ends at a whole number begins its next round.
+    // The share from which on a bar is full, and begins its next round.
     private const float Full = 0.9999f;
 
     private int userStartLevel;

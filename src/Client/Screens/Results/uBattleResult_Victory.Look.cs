@@ -7,7 +7,7 @@ public partial class uBattleResult_Victory : ILook
     private const int MostHeroes = 5;
     private const float BelowStars = 26;
 
-    // This column is tighter than those of other results, so the ribbon needn't hang as low.
+    // A victory's column is tighter than those of other results, so the ribbon needn't hang as low.
     private const float Raised = 10;
 
     [Ui] private SceneObject gainStarObj, lostStars, gridButtons, buttonRetry, buttonNext;
@@ -25,11 +25,11 @@ public partial class uBattleResult_Victory : ILook
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
                 Row(Place(
-                    Triumph.Won(ResultTexts.VictoryText).Inside(top: 2 * (BelowStars - Raised)),
+                    ResultHeading.Won(ResultTexts.VictoryText).Inside(top: 2 * (BelowStars - Raised)),
                     Place([.. Several(out objectClearStars, DungeonRules.MostStars, Star), Reason()])
                         .As(out gainStarObj)
                         .Inside(top: 2 * BelowStars),
-                    Place(out effectPos).Inside()).Width(Triumph.Width)).Center().Height(Triumph.Height + BelowStars),
+                    Place(out effectPos).Inside()).Width(ResultHeading.Width)).Center().Height(ResultHeading.Height + BelowStars),
                 Board()).Tight().Width(680)).Grow(),
         Row(
                 Row(
@@ -63,7 +63,7 @@ public partial class uBattleResult_Victory : ILook
         Row(Note("fallen").Tint(Theme.Cream).Center()).On("pill").Pad(12, 4).As(out lostStars).Hidden()
             .At(Alignment.MiddleCenter, 212, 54, 190, 50);
 
-    /// <summary>They stand on the ribbon, the second above the others.</summary>
+    /// <summary>One of the stars on the ribbon; the second stands above the others.</summary>
     private static Box Star(out SceneObject lit, int index)
     {
         float size = index == 1 ? 74 : 60;

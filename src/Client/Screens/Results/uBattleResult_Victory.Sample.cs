@@ -9,7 +9,7 @@ public partial class uBattleResult_Victory : ISample
         StopAllTasks();
         PlayVictoryAnim();
         StartTask(UpdateClearReward());
-        // Those who still learn something come first.
+        // Heroes who still learn something come first.
         var heroes = Qel.Logics.Hero.instance.HeroList.OrderBy(static hero => hero.IsMaxLevel());
         foreach (var (slot, hero) in heroSlots.Zip(heroes)) ShowHeroSlot(slot, new(hero));
         resultRewardInfo = SampleResults.FirstWin();

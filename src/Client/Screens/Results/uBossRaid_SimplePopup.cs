@@ -9,7 +9,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 {
     private const float FadeTime = 0.3f;
 
-    // From the middle of the screen to its upper edge.
+    // From the middle of the screen to the popup's upper edge.
     private const float Up = 222;
 
     [Ui] private CanvasGroup simplePopup;

@@ -39,7 +39,7 @@ internal static class AreaColours
         ("leaf", ["friend", "mail", "chat", "userinfo", "user_info", "achievement", "quest"]),
     ];
 
-    /// <summary>For every template when it is built.</summary>
+    /// <summary>Gives a template the colour of its part of the game when it is built.</summary>
     public static void Dress(SceneObject template)
     {
         if (template.GetComponent<UIBase>() is not { } window) return;
@@ -50,17 +50,17 @@ internal static class AreaColours
         }
         if (window.GetType().GetCustomAttributes<TemplateAttribute>(inherit: false).FirstOrDefault()?.Path is not { } path) return;
         if (Of(path) is not { Length: > 0 } colour) return;
-        template.GetOrAddComponent<Livery>().Colour = colour;
+        template.GetOrAddComponent<ThemeColour>().Colour = colour;
         if (colour == Wardrobe) Dim(template);
     }
 
     /// <summary>At a place of its own and on a theatre's stage the tiles of a window stay as dark as what is around them.</summary>
     private static void Dim(SceneObject template)
     {
-        foreach (var daylight in template.GetComponentsInChildren<Daylight>(includeInactive: true)) daylight.IsOver = true;
+        foreach (var theme in template.GetComponentsInChildren<LightTheme>(includeInactive: true)) theme.IsOff = true;
     }
 
-    /// <summary>By the path of a template; none for the usual colour.</summary>
+    /// <summary>The colour for the path of a template; none for the usual one.</summary>
     public static string Of(string path)
     {
         string place = path[(path.LastIndexOf('/') + 1)..];

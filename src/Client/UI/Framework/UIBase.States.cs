@@ -52,7 +52,7 @@ public partial class UIBase
         finally
         {
             opening = false;
-            // It failed, or the scene changed in the middle of it.
+            // Opening failed, or the scene changed in the middle of it.
             if (!IsOpen) UILayerSystem.UnRegist(this);
         }
         Announce(eUIState.open);

@@ -55,7 +55,7 @@ public partial class UIManager
             if (IsFrom(ui, uiLayer)) CloseUI(ui);
     }
 
-    /// <summary>The same for main screens, or for all others. Those that give way are closed either way.</summary>
+    /// <summary>Closes main screens from that layer on, or all others. Windows that give way are closed either way.</summary>
     public static void CloseMainUIAll(eUILayer uiLayer, bool isMain)
     {
         foreach (var ui in UILayerSystem.GetLayerItems().ToArray())

@@ -42,7 +42,7 @@ internal static partial class Widgets
         Theme.Style(whole.text_, TextRole.Value);
         (whole.text_.Alignment, whole.text_.Wraps, whole.text_.KeepsDesignedColor) = (Alignment.MiddleLeft, false, true);
         var image = new SceneObject("icon", p.Object, ui: true);
-        // Its middle lies beside the middle of the letters.
+        // The icon's middle lies beside the middle of the letters.
         (image.Rect.Pivot, image.Rect.SizeDelta) = (new(1 + Gap / Icon, 0.5f + whole.text_.FontSize / Icon / 2), new(Icon));
         image.Rect.AnchoredPosition = new(-p.Size.X / 2, 0);
         whole.image_ = image.AddComponent<Image>();

@@ -40,10 +40,10 @@ public class ForgeScene : Component, ISizeChanged
     /// <param name="smithFrom">How much room there must be for the smith; 0 for never.</param>
     public static void Around(float left, float right, float anvil, float smithFrom = 0)
     {
-        var room = OpenRoom.Behind(PlaceName, left, right, anvil, Anvil);
+        var room = RoomBackdrop.Behind(PlaceName, left, right, anvil, Anvil);
         room.SceneObject.AddComponent<EffectMask>();
         Light(room.Picture);
-        if (smithFrom > 0) room.Employ(Smith, smithFrom, SmithFromEdge, anvil - SmithAboveAnvil, SmithSize);
+        if (smithFrom > 0) room.AddWorker(Smith, smithFrom, SmithFromEdge, anvil - SmithAboveAnvil, SmithSize);
     }
 
     private static ForgeScene Light(Image place)

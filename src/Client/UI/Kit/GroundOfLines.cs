@@ -11,7 +11,7 @@ public class GroundOfLines : Component, ISizeChanged
     [Set] private Image frame = null!;
 
     /// <param name="list">Its content grows and shrinks with its lines.</param>
-    /// <param name="frame">That of the picture, which goes where nothing of it is left to see.</param>
+    /// <param name="frame">The picture's frame, which goes where nothing of the picture is left to see.</param>
     public static void Lay(ScrollRectEx list, Image frame)
     {
         var room = new SceneObject("ground", list.SceneObject, ui: true);

@@ -17,7 +17,7 @@ public interface ISample
     Vector2 Room => default;
 }
 
-/// <summary>The same for a panel that is only seen in a dialog or in a part of another window.</summary>
+/// <summary>The sample of a panel that is only seen in a dialog or in a part of another window.</summary>
 public interface IDialogSample : ISample
 {
     /// <summary>Opens what holds it and hands the panel over.</summary>

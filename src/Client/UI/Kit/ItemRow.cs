@@ -47,7 +47,7 @@ public class ItemRow : Component
             cell.GetComponent<LayoutElement>()!.MinHeight = cardSize * Scale + (needed ? CountHeight : 0);
             uItemCardFunc.InitItem(card, item, 0);
             if (!needed && count > 1) card.SetItemCount(Utill.GetShortString(count));
-            // Its ribbon is for what can be won.
+            // The card's ribbon is for what can be won.
             if (needed) card.SetEventReward(false);
             long owned = needed ? Owned(item) : count;
             IsShort |= owned < count;

@@ -20,7 +20,7 @@ public static partial class Kit
         ripple.startColor_ = Color.White;
         ripple.endColor_ = Color.White;
         (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
-        return button.Toned(ButtonTone.Main).Lettered();
+        return button.Toned(ButtonTone.Main).WithActionPicture();
     }
 
     /// <summary>A button that stands alone has letters that fill it.</summary>
@@ -33,7 +33,7 @@ public static partial class Kit
     public static Box Neutral(this Box button) => button.Toned(ButtonTone.Neutral);
     public static Box Danger(this Box button) => button.Toned(ButtonTone.Danger);
 
-    /// <summary>Not to be done but to be known: "Not yet", "Bought". A press may still tell more.</summary>
+    /// <summary>A button that only says how things stand: "Not yet", "Bought". A press may still tell more.</summary>
     public static Box State(this Box button) => button.Toned(ButtonTone.State);
 
     /// <summary>Looks switched off, but a press says what is missing.</summary>
@@ -68,8 +68,8 @@ public static partial class Kit
         return text.AtLeast(0, MathF.Ceiling((float)size * 1.2f));
     }
 
-    /// <summary>Of a text that stands beside others of its kind: all have letters of one size, however long they are.</summary>
-    public static Box Alike(this Box text)
+    /// <summary>Keeps the size of a text's letters however long it is, as for texts that stand beside others of their kind.</summary>
+    public static Box KeepSize(this Box text)
     {
         text.Element.GetComponent<Text>()!.Grows = false;
         return text;
@@ -98,13 +98,13 @@ public static partial class Kit
     }
 
     /// <summary>The small frame of a few words that come and go by themselves: parchment in a golden rim.</summary>
-    public static Box OnTip(this Box box) => box.On("tip").InDaylight();
+    public static Box OnTip(this Box box) => box.On("tip").InLightTheme();
 
-    /// <summary>The same for a single line.</summary>
-    public static Box OnNote(this Box box) => box.On("note").InDaylight();
+    /// <summary>The small frame of a single line that comes and goes by itself.</summary>
+    public static Box OnNote(this Box box) => box.On("note").InLightTheme();
 
     /// <summary>Tiles and rows in it are of cream paper, as in popups and on pages.</summary>
-    public static Box InDaylight(this Box box) => box.As(out Daylight _);
+    public static Box InLightTheme(this Box box) => box.As(out LightTheme _);
 
     /// <summary>Free room inside a row or column that got a ground.</summary>
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);
@@ -113,7 +113,7 @@ public static partial class Kit
     public static Box Framed(this Box picture) =>
         picture.Over(new Box("edge") { FillsWidth = true, FillsHeight = true }.On("frame"), inset: -3);
 
-    /// <summary>Of a picture: what it shows can't be entered now, but can be made out.</summary>
+    /// <summary>Dims a picture of what can't be entered now, so that it can still be made out.</summary>
     public static void ShowClosed(this Image picture, bool isClosed) =>
         (picture.Grey, picture.Color) = isClosed ? (0.5f, closed) : (0, Color.White);
 

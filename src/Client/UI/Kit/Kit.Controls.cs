@@ -48,7 +48,7 @@ public static partial class Kit
         var row = Row().Center().Gap(14);
         foreach (var button in buttons) row.Add(button.AtLeast(190, 54));
         if (Array.FindAll(buttons.ToArray(), static button => button.Element.ActiveSelf).Length <= 2)
-            foreach (var button in buttons) button.Evened();
+            foreach (var button in buttons) button.WithLargeLetters();
         return row;
     }
 

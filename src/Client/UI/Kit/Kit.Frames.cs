@@ -10,7 +10,7 @@ public static partial class Kit
 
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
     private const float SheetPad = 20, BoardPad = 14;
-    /// <summary>Of the cross: it hides the fitting of the frame below it.</summary>
+    /// <summary>Size and place of the cross, which hides the fitting of the frame below it.</summary>
     private const float CornerSize = 56, CornerInset = -11;
 
     private const string RibbonName = "ribbon";
@@ -22,14 +22,14 @@ public static partial class Kit
 
     private static Box PopupUnder(Box? ribbon, PopupSize size, Action? close, ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = 1;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = 1;
         var sheet = Column(ribbon);
         foreach (var box in OneFills(content)) sheet.Add(box);
         sheet.On("popup").Pad(26, 20).Gap(12).Width((float)size).Hug().As(out PopIn entrance);
         (entrance.sound, entrance.fillsScreen) = (eUISound.UIOpen_Common, true);
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
-        sheet.Element.AddComponent<Daylight>();
+        sheet.Element.AddComponent<LightTheme>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
         if (sheet.NeedsRoom)
@@ -46,11 +46,11 @@ public static partial class Kit
     {
         var panel = Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn entrance);
         entrance.fillsScreen = true;
-        panel.InDaylight();
+        panel.InLightTheme();
         return Layers(panel.Over(way, Alignment.UpperRight, inset: CornerInset));
     }
 
-    /// <summary>The same with a title on a ribbon.</summary>
+    /// <summary>A panel of details with a title on a ribbon.</summary>
     public static Box DetailsOf(Box title, float width, Box way, params ReadOnlySpan<Box?> content)
     {
         var details = Details(width, way, [Ribbon(title, "sash"), .. content]);
@@ -68,7 +68,7 @@ public static partial class Kit
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
     public static Box Page(params ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = 1;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = 1;
         return OpenPage(Sheet(content));
     }
 
@@ -78,21 +78,21 @@ public static partial class Kit
     public static Box StagePage(float width, Box? stage, params ReadOnlySpan<Box?> side) =>
         OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(width)).Loose());
 
-    /// <summary>A whole screen of work in an <see cref="OpenRoom"/>, with a sheet at the right for what there is to choose from.</summary>
+    /// <summary>A whole screen of work in a <see cref="RoomBackdrop"/>, with a sheet at the right to choose from.</summary>
     /// <param name="width">Of what lies on that sheet.</param>
     public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
 
-    /// <summary>A low sheet of such a page, below what its work is about: all that belongs to that lies on one paper.</summary>
+    /// <summary>A low sheet below what the work of a page is about: all that belongs to that lies on one paper.</summary>
     public static Box Board(params ReadOnlySpan<Box?> content) => Sheet([Row(content).Gap(16).On("inset").Pad(16, 8)]).Pad(BoardPad);
 
-    /// <summary>What such a sheet covers at the right end of the screen.</summary>
+    /// <summary>What the sheet of a <see cref="SheetPage"/> covers at the right end of the screen.</summary>
     public static float BesideSheet(float width) => PageEdge + width + 2 * SheetPad + LooseGap;
 
     /// <summary>A whole screen with a sheet in a room of the town, which is seen around it.</summary>
     public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
     {
         const float Shelves = 420, InPicture = 0.62f;
-        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
+        RoomBackdrop.Behind(room, 0, 0, Shelves, InPicture);
         return OpenPage(Sheet(content));
     }
 
@@ -110,10 +110,10 @@ public static partial class Kit
     /// somebody stands beside it at his place, which fills the screen.</summary>
     /// <param name="who">The name of a model.</param>
     /// <param name="thing">A prop that stands beside him.</param>
-    public static Box InCompany(this Box content, string place, string who, string thing = "")
+    public static Box WithFigureBeside(this Box content, string place, string who, string thing = "")
     {
         var held = Row(content.Grow());
-        Neighbour.Behind(held.Element, place, who, thing);
+        FigureBesidePage.Behind(held.Element, place, who, thing);
         return held;
     }
 
@@ -134,7 +134,7 @@ public static partial class Kit
         var sheet = Column(OneFills(content)).On("window").Pad(SheetPad);
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
-        return sheet.InDaylight();
+        return sheet.InLightTheme();
     }
 
     /// <summary>Stars woven into a sheet, below what lies on it.</summary>

@@ -22,7 +22,7 @@ public static partial class Kit
     }
 
     /// <summary>A line beside a list, as wide as the entries in it.</summary>
-    public static Box LikeEntries(Box line, float above = 0)
+    public static Box WideAsEntries(Box line, float above = 0)
     {
         var row = Row(line);
         row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, above, 0);
@@ -86,7 +86,7 @@ public static partial class Kit
         return Column(new Box("above").Height(Above), view).Flush().Width(width).Height(height);
     }
 
-    /// <summary>The same for somebody who is always there.</summary>
+    /// <summary>Somebody who is always there steps out of the picture of a place.</summary>
     /// <param name="who">The name of a model.</param>
     public static Box StepsOut(string place, string who, float width, float height, float tall, string pose = "telling")
     {
@@ -104,7 +104,7 @@ public static partial class Kit
         return box;
     }
 
-    /// <summary>The same for whom code shows.</summary>
+    /// <summary>Somebody whom code shows, from head to foot at a place.</summary>
     public static Box Bystander(
         out Image who,
         string place,
@@ -132,7 +132,7 @@ public static partial class Kit
         return framed;
     }
 
-    /// <summary>The same without a picture until code sets one.</summary>
+    /// <summary>A framed scene without a picture until code sets one.</summary>
     public static Box Scene(out Image image, float width)
     {
         const float UnderFrame = 4;
@@ -173,7 +173,7 @@ public static partial class Kit
         }
     }
 
-    /// <summary>The same, for a place that doesn't change.</summary>
+    /// <summary>A place that doesn't change, behind what the box holds.</summary>
     /// <param name="view">How large its picture is.</param>
     public static Box Before(this Box front, string place, float light = 1, PictureKind? view = null)
     {
@@ -245,7 +245,7 @@ public static partial class Kit
 
     /// <summary>The look of a line in a list of goals: what it is for, its rewards, and a button or a mark.</summary>
     public static Box RewardRow(Box about, out ItemRow rewards, Box? action = null) =>
-        SlipLooks.Slip(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
+        Parchment.Line(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
 
     /// <summary>The look of a line in a ranking, with more at its end if wanted.</summary>
     public static Box RankingRow(
@@ -256,7 +256,7 @@ public static partial class Kit
         out QelText score,
         Box? more = null
     ) =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Heading(out rank).Center().Width(64),
                 Card(out portrait, 64),
                 Column(Value(out name), Note(out detail)).Tight().Left(),

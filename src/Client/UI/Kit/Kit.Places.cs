@@ -30,7 +30,7 @@ public static partial class Kit
         return box;
     }
 
-    /// <summary>Its middle lies at a share of the width and the height, counted from below.</summary>
+    /// <summary>Puts a box with its middle at a share of the width and the height, counted from below.</summary>
     public static Box At(this Box box, Vector2 share, float width, float height)
     {
         var rect = box.Element.Rect;
@@ -58,7 +58,7 @@ public static partial class Kit
         return box;
     }
 
-    /// <summary>The same at the lower side.</summary>
+    /// <summary>A band over the whole width at the lower side.</summary>
     public static Box AtFoot(this Box box, float height, float aside, float above)
     {
         var rect = box.Element.Rect;
@@ -67,13 +67,13 @@ public static partial class Kit
         return box;
     }
 
-    /// <summary>Of one size on a usual screen, and larger in all its parts on a wide one.</summary>
+    /// <summary>Keeps the size of some content on a usual screen, and enlarges all its parts on a wide one.</summary>
     /// <param name="most">How much larger it may be.</param>
     /// <param name="isWide">From then on it becomes wider instead.</param>
     public static Box Enlarging(this Box content, float width, float height, float most, bool isWide = false)
     {
         var room = Place(content.At(Alignment.LowerCenter, 0, 0, width, height)).Height(height).As(out Enlarged grown);
-        // It grows from its foot.
+        // The content grows from its foot.
         (content.Element.Rect.Pivot, content.Element.Rect.AnchoredPosition) = (new(0.5f, 0), default);
         grown.Hold(content.Element, new(width, height), most, isWide);
         return room;
@@ -90,7 +90,7 @@ public static partial class Kit
     public static Box Filling(out Image line, Color color, [CallerArgumentExpression(nameof(line))] string name = "") =>
         Place(Light(out line, color, name)).On("gauge");
 
-    /// <summary>The same with a second share over the first, as for what there was before.</summary>
+    /// <summary>A thin line with two shares, the second over the first, as for what there was before.</summary>
     public static Box Filling(
         out Image line,
         Color color,
@@ -125,7 +125,7 @@ public static partial class Kit
     /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
     public static Box Shaded(this Box window, float strength = Looks.FullShade)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Dusk = strength / Looks.FullShade;
+        Box.Backdrop("shade").AddComponent<BlurredBackground>().Dusk = strength / Looks.FullShade;
         return window;
     }
 }

@@ -7,7 +7,7 @@ public enum Letters { Small = 15, Body = 17, Large = 20, Heading = 24, Title = 3
 // Each text comes with fixed words, or empty for a field that code writes to. It wraps and is as high as its lines.
 public static partial class Kit
 {
-    /// <summary>Of a popup: golden, in the middle.</summary>
+    /// <summary>The title of a popup: golden, in the middle.</summary>
     public static Box Title(Words words) => Title(out _, "title").Says(words);
     public static Box Title(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
         Write(out text, name, Letters.Title, Theme.Gold).Center();

@@ -67,7 +67,7 @@ public static partial class Kit
     /// <summary>A column that scrolls where it is higher than its place.</summary>
     public static Box Scroll(params ReadOnlySpan<Box?> children) => Scroll(out ScrollRectEx _, children);
 
-    /// <summary>The same; code may put more into the view's content.</summary>
+    /// <summary>A column that scrolls; code may put more into the view's content.</summary>
     public static Box Scroll(out ScrollRectEx view, params ReadOnlySpan<Box?> children)
     {
         var area = new Box("scroll") { Least = new(0, 80), FillsWidth = true, FillsHeight = true, NeedsRoom = true };
@@ -87,7 +87,7 @@ public static partial class Kit
 
     public delegate Box Maker<T>(out T made, int index);
 
-    /// <summary>So many of a kind, for a row, column or grid: <c>Several(out stars_, 5, (out star, i) => Picture(out star,
+    /// <summary>Several boxes of a kind, for a row, column or grid: <c>Several(out stars_, 5, (out star, i) => Picture(out star,
     /// "star"))</c>.</summary>
     /// <param name="make">Without it they are widgets.</param>
     public static Box[] Several<T>(out T[] all, int count, Maker<T>? make = null, [CallerArgumentExpression(nameof(all))] string name = "")

@@ -10,11 +10,11 @@ public class WorkScene : Component, ISizeChanged
     /// <summary>The height of the table's far edge in the picture, from where on one sees whoever works there.</summary>
     private const float TableEdge = 0.434f;
 
-    /// <summary>Where things stand on it when the room is the whole screen, and how far below the screen's upper edge somebody's head is
-    /// there.</summary>
+    /// <summary>Where things stand on the table, and how far below the screen's upper edge somebody's head is, when the room is the whole
+    /// screen.</summary>
     private const float OnTable = 0.645f, Head = 148;
 
-    /// <summary>How high he stands above it, as a share of the room there, and where.</summary>
+    /// <summary>How high a person stands above the table, as a share of the room there, and how far from the left edge.</summary>
     private const float PersonHeight = 1.5f, PersonFromEdge = 30;
 
     private const float Dim = 0.12f;
@@ -79,8 +79,8 @@ public class WorkScene : Component, ISizeChanged
     )
     {
         var (place, person, _) = trades[(int)trade];
-        var room = OpenRoom.Behind(place, left, right, stands, level);
-        if (personFrom > 0) room.Employ(person, personFrom, personAt, head, size, 1 - TableEdge);
+        var room = RoomBackdrop.Behind(place, left, right, stands, level);
+        if (personFrom > 0) room.AddWorker(person, personFrom, personAt, head, size, 1 - TableEdge);
     }
 
     void ISizeChanged.OnSizeChanged()

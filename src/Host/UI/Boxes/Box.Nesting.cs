@@ -47,7 +47,7 @@ public sealed partial class Box
         : ignoresContent ? (0, 0, share)
         : (Least[axis] > 0 ? Least[axis] : -1, -1, share);
 
-    /// <summary>The same wishes, for the element of a class whose look this is.</summary>
+    /// <summary>Passes the box's wishes on to the element of the class whose look it is.</summary>
     internal Box Around(Part outer) =>
         new(outer) { exact = exact, most = most, growth = growth, FillsWidth = FillsWidth, FillsHeight = FillsHeight, Stretches = Stretches, NeedsRoom = NeedsRoom };
 

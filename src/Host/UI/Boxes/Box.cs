@@ -29,7 +29,7 @@ public sealed partial class Box
     /// <summary>In a row it is as high as the row.</summary>
     public bool Stretches { get; set; }
 
-    /// <summary>It is or holds something without a height of its own, such as a list.</summary>
+    /// <summary>The box is or holds something without a height of its own, such as a list.</summary>
     public bool NeedsRoom { get; set; }
 
     /// <summary>What lies in it has places of its own. As the outermost box it just fills its class, where code may then put more.</summary>

@@ -97,9 +97,9 @@ public abstract class Graphic : Component
         {
             var placed = item;
             placed.Place = item.Place == default ? place : item.Place * place;
-            placed.Livery = here.Livery;
+            placed.ThemeColour = here.ThemeColour;
             placed.Clip = item.Clip == default ? here.Clip : here.Clip.Shared(UIRect.Bounds(item.Clip, world));
-            if (here.IsDay) Ink.Draw(ref placed, UIRect.Bounds(item.Area, world));
+            if (here.InLightTheme) LightThemeColours.Recolour(ref placed, UIRect.Bounds(item.Area, world));
             if (tint != Color.White)
             {
                 placed.Upper *= tint;

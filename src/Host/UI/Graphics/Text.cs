@@ -8,10 +8,10 @@ namespace Host;
 /// </summary>
 public class Text : Graphic, ILayoutSized
 {
-    /// <summary>On a small screen letters come so much nearer to the size that can be read on any.</summary>
+    /// <summary>On a small screen letters grow towards the size that can be read on any: how fast, and by which share at most.</summary>
     private const float Readable = 22, Nearer = 2, Nearest = 0.65f;
 
-    /// <summary>So many times as wide as high.</summary>
+    /// <summary>A text is a long phrase from this many times as wide as its letters are high.</summary>
     private const float Phrase = 7.5f;
 
     private static readonly System.Buffers.SearchValues<char> Numeric = System.Buffers.SearchValues.Create("0123456789 .,:/()%+-~");
@@ -188,7 +188,7 @@ public class Text : Graphic, ILayoutSized
             ? fontSize + (Readable - fontSize) * Math.Clamp(Nearer * (1 / Canvas.PixelsPerUnit - 1), 0, Nearest)
             : fontSize;
 
-    /// <summary>They grow only as far as they need no more lines for it, unless it is a long phrase that had a single one.</summary>
+    /// <summary>Letters grow only as far as they need no more lines for it, unless it is a long phrase that had a single one.</summary>
     private float Grown(TextLines on, float width)
     {
         float low = fontSize, high = WishedSize;

@@ -12,7 +12,7 @@ public static partial class Pointers
     private static int seenPicture;
     private static Vector2 seenHover;
 
-    /// <summary>So far, in units of the picture, a pressed pointer moves before it drags.</summary>
+    /// <summary>How far a pressed pointer moves before it drags, in units of the picture.</summary>
     public static float DragDistance { get; set; } = 10;
 
     /// <summary>The element that has the keyboard.</summary>

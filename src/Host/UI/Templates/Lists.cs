@@ -18,7 +18,7 @@ public static class Lists
 
     private const float Inside = 8;
 
-    /// <summary>The dots and tags at the corners of the first cards are whole.</summary>
+    /// <summary>How far a list's view reaches beyond its edge, so that dots and tags at the corners of its cards are whole.</summary>
     private const float StickingOut = 6;
 
     /// <param name="slot">The class of the cells; their size follows from its template. Nothing for free content.</param>
@@ -95,10 +95,10 @@ public static class Lists
 /// </summary>
 internal sealed class ListCells : Component, ISizeChanged
 {
-    /// <summary>Beyond it a card would look empty.</summary>
+    /// <summary>How much wider a card may become; beyond that it would look empty.</summary>
     private const float MostGrowth = 1.32f;
 
-    /// <summary>Beyond it a single card would look like a poster.</summary>
+    /// <summary>How much larger a card may become with all that is on it; beyond that a single one would look like a poster.</summary>
     private const float MostMagnified = 1.75f;
 
     /// <summary>Larger cards may not leave more of the view's height free than this.</summary>

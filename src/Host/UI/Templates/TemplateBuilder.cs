@@ -74,7 +74,7 @@ internal static class TemplateBuilder
 
     internal static object FitTo(Type wanted, SceneObject o) => wanted == typeof(SceneObject) ? o : typeof(Transform).IsAssignableFrom(wanted) ? o.Transform : o.GetComponent(wanted) ?? o.AddComponent(wanted);
 
-    /// <summary>Those of base classes come first.</summary>
+    /// <summary>Fields of base classes come first.</summary>
     internal static IEnumerable<FieldInfo> Fields(Type type)
     {
         var line = new Stack<Type>();

@@ -117,7 +117,7 @@ public static partial class WidgetKinds
         var list = new SceneObject("list", p.Object, ui: true);
         (list.Rect.AnchorMin, list.Rect.AnchorMax, list.Rect.Pivot, list.Rect.SizeDelta, list.Rect.AnchoredPosition) = (Vector2.Zero, new(1, 0), new(0.5f, 1), default, new(0, -4));
         Theme.Paint(list, "panel/note");
-        list.AddComponent<Daylight>();
+        list.AddComponent<LightTheme>();
         var column = list.AddComponent<ColumnLayout>();
         (column.Padding, column.Spacing, column.ExpandsHeight) = (8, 4, false);
         list.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;

@@ -15,7 +15,7 @@ internal sealed class ArenaMatches : Feature
         On<GrandArenaStartReq>(Start);
         On<GrandArenaResumeReq, GrandArenaResumeResp>(Resume);
         On<GrandArenaEndReq>(End);
-        On<GrandArenaGameLogReq>((player, _) => new GrandArenaGameLogResp { LogList = player.Own<Gladiator>().Log });
+        On<GrandArenaGameLogReq>((player, _) => new GrandArenaGameLogResp { LogList = player.Own<ArenaRecord>().Log });
         On<GrandArenaRankingReq>((_, request) => Ranking(Mode.In(Realm), request));
         On<GrandArenaSeasonRewardReq>((player, _) => PaySeason(player));
         When<GameStarted>((player, _) => LoseAbandoned(player));
@@ -38,13 +38,13 @@ internal sealed class ArenaMatches : Feature
         var ladder = Mode.In(Realm);
         Require(ladder.IsOpen, ResultCode.GrandArenaSeasonOff);
         var opponents = Chance.Shuffled(ladder.Near(player.Id).Where(CanFight).Take(Candidates)).Take(ArenaRules.Opponents).ToList();
-        player.Own<Gladiator>().Offered = opponents.ConvertAll(static other => other.Id);
+        player.Own<ArenaRecord>().Offered = opponents.ConvertAll(static other => other.Id);
         return new() { MatchingList = opponents.ConvertAll(other => RowOf(other, ladder)) };
     }
 
     private GrandArenaStartResp Start(Player player, GrandArenaStartReq request)
     {
-        var (own, opponent) = (player.Own<Gladiator>(), Players.Find(request.OpponentId));
+        var (own, opponent) = (player.Own<ArenaRecord>(), Players.Find(request.OpponentId));
         Require(opponent is not null && own.Offered.Contains(opponent.Id) && CanFight(opponent), ResultCode.GrandArenaNotFoundOpponent);
         var game = player.StartGame(DungeonTable.GetData(ArenaRules.Stage), ArenaTeam.Of(player).Decks[0]);
         var ladder = Mode.In(Realm);
@@ -59,14 +59,14 @@ internal sealed class ArenaMatches : Feature
     /// <summary>The link may also have broken between the end and its answer.</summary>
     private static void Resume(Player player, GrandArenaResumeReq request)
     {
-        var own = player.Own<Gladiator>();
+        var own = player.Own<ArenaRecord>();
         Require(own.Token == request.GameToken, ResultCode.NotFoundKey);
         if (own.Outcome is null) player.GameOf(request.GameToken);
     }
 
     private GrandArenaEndResp End(Player player, GrandArenaEndReq report)
     {
-        var own = player.Own<Gladiator>();
+        var own = player.Own<ArenaRecord>();
         Require(own.Token == report.GameToken, ResultCode.NotFoundKey);
         var outcome = own.Outcome ??= Close(player, report);
         return new()
@@ -94,7 +94,7 @@ internal sealed class ArenaMatches : Feature
     /// <summary>A match that was paid for and never reported is lost, and brings nothing.</summary>
     private void LoseAbandoned(Player player)
     {
-        if (player.Own<Gladiator>() is not { IsFighting: true } own) return;
+        if (player.Own<ArenaRecord>() is not { IsFighting: true } own) return;
         Count(player, won: false, [false, false, false]);
         own.Token = "";
     }
@@ -102,7 +102,7 @@ internal sealed class ArenaMatches : Feature
     /// <summary>A match that has outlasted its season moves no score.</summary>
     private int Count(Player player, bool won, bool[] rounds)
     {
-        var (own, ladder) = (player.Own<Gladiator>(), Mode.In(Realm));
+        var (own, ladder) = (player.Own<ArenaRecord>(), Mode.In(Realm));
         var other = own.Opponent!;
         int gained = own.Season == ladder.Season.Number ? ladder.Count(player.Id, won, ScoreRules.Change(ladder.Of(player.Id).Score, other.Score, won)) : 0;
         GrandArenaGameLog line = new()
@@ -139,7 +139,7 @@ internal sealed class ArenaMatches : Feature
 }
 
 [Saved("gladiator")]
-internal sealed class Gladiator
+internal sealed class ArenaRecord
 {
     public List<long> Offered { get; set; } = [];
     public List<GrandArenaGameLog> Log { get; set; } = [];
@@ -170,12 +170,12 @@ internal sealed class ArenaGames : GameKind
 
     public override void UseTicket(Player player, OpenGame game)
     {
-        var own = player.Own<Gladiator>();
+        var own = player.Own<ArenaRecord>();
         Require(own.Token == game.Token, ResultCode.IllegalCondition);
         player.Pay(ItemCode.GrandArenaTicket, 1, Reason.GrandArenaEnter);
         own.IsFighting = true;
     }
 
-    /// <summary>It ends by a message of its own.</summary>
+    /// <summary>A match ends by a message of its own.</summary>
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report) => throw Refuse(ResultCode.IllegalCondition);
 }

@@ -11,7 +11,7 @@ internal sealed class Chat : Feature
     private static readonly (string English, string Korean)[] greetings =
         [("Hello, {0}!", "{0} 님, 안녕하세요!"), ("Welcome! Send me a friend request, I give every day.", "어서 오세요! 친구 신청 주시면 매일 선물 보낼게요.")];
 
-    /// <summary>What they talk about before somebody comes in.</summary>
+    /// <summary>What sample players talk about before somebody comes in.</summary>
     private static readonly (string English, string Korean)[] talk =
     [
         ("Does anybody know where the Mayor got that hat?", "곰팡 시장님은 그 모자를 어디서 구했을까요?"),

@@ -15,7 +15,7 @@ internal sealed class DeathMatches : Feature
 {
     private const int LargestTeam = 3, NoParty = ResultCode.MultiPlayResultReqNotExistRoom;
 
-    /// <summary>Then sample players fill the teams up.</summary>
+    /// <summary>How long a player waits for others before sample players fill the teams up.</summary>
     private static readonly TimeSpan longestWait = TimeSpan.FromSeconds(10);
 
     protected override void Open()

@@ -27,7 +27,7 @@ internal sealed partial record MatchParty : IFightHost
     public void TellOutcome()
     {
         if (State.Step < MatchStep.Decided) return;
-        if (State.Step == MatchStep.Decided) Enter(MatchStep.Told);
+        if (State.Step == MatchStep.Decided) Enter(MatchStep.OutcomeSent);
         foreach (var seat in Present.Where(seat => PlayerAt(seat).IsOnline && !State.Informed.Contains(seat.UserId)))
         {
             var line = seat.Line;

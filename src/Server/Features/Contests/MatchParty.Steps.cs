@@ -50,7 +50,7 @@ internal sealed partial record MatchParty
 
     /// <summary>
     /// The other games don't wait for the leader's barriers, and go through the same steps again when those are passed.
-    /// So their wish to begin a round counts only after that.
+    /// The wish of other games to begin a round counts only after that.
     /// </summary>
     public void Reach(long userId, sbyte barrier)
     {
@@ -69,7 +69,7 @@ internal sealed partial record MatchParty
         if ((Realm.Now - State.Since).TotalSeconds < Patience) GoOn();
         else if (State.Step == MatchStep.Formed) Start();
         else if (State.Step == MatchStep.Decided) TellOutcome();
-        else if (State.Step == MatchStep.Told) Destroy();
+        else if (State.Step == MatchStep.OutcomeSent) Destroy();
         else SendLaggardsAway();
     }
 

@@ -4,7 +4,7 @@ using Server.Fights;
 
 namespace Server.Features;
 
-internal enum MatchStep { Formed, Loading, LoggingOn, Gathered, Decided, Told }
+internal enum MatchStep { Formed, Loading, LoggingOn, Gathered, Decided, OutcomeSent }
 
 [Saved("match party", OnDisk = false)]
 internal sealed class MatchPartyState
@@ -111,7 +111,7 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
             return;
         }
         if (State.Leader == userId) HandOver(Present.Find(static other => other.IsConnected) ?? first);
-        if (State.Step == MatchStep.Told) return;
+        if (State.Step == MatchStep.OutcomeSent) return;
         if (Fight is { } fight)
         {
             fight.Simulator = State.Leader;
@@ -125,14 +125,14 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
     /// <summary>For a member whose link to the lobby has come back: his game has forgotten whether it leads.</summary>
     public void Remind(Player player)
     {
-        if (State.Step == MatchStep.Told) TellOutcome();
+        if (State.Step == MatchStep.OutcomeSent) TellOutcome();
         else TellRoles(player);
     }
 
     private void HandOver(Seat next)
     {
         State.Leader = next.UserId;
-        // He has gone through these steps without asking, and won't do them again by himself.
+        // The new leader has gone through these steps without asking, and won't do them again by himself.
         if (next.IsConnected) State.Reached = [.. State.Reached.Union([ReadyBarrier, StartBarrier])];
     }
 

@@ -82,6 +82,6 @@ internal sealed class DuelGames : GameKind
         duelist.IsFighting = true;
     }
 
-    /// <summary>It ends by a message of its own.</summary>
+    /// <summary>A duel ends by a message of its own.</summary>
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report) => throw Refuse(ResultCode.IllegalCondition);
 }

@@ -28,7 +28,7 @@ internal sealed class Schedules : Feature
         return WeeklyDungeonTable.table_.Values.Where(row => Math.Min(row.ScheduleIndex, FirstWeekendSchedule) == Math.Min(day, FirstWeekendSchedule));
     }
 
-    /// <summary>They take turns, a day each.</summary>
+    /// <summary>The dungeons of the heroes take turns, a day each.</summary>
     public static HeroDungeonTable? HeroDungeon(DateTime time)
     {
         var turns = HeroDungeonTable.table_.Values.Where(static row => row.Index > 0 && row.eLiveCheck != LiveCheck.Close).OrderBy(static row => row.ScheduleIndex).ToList();

@@ -1,6 +1,6 @@
 namespace Server.Features;
 
-/// <summary>Its cells stand in the record's text.</summary>
+/// <summary>A board of prizes, whose cells stand in the record's text.</summary>
 internal abstract class EventBoard(EventData kind) : EventGame(kind)
 {
     protected abstract IEnumerable<Reward> Cells(Chance chance);
@@ -17,7 +17,6 @@ internal sealed class DrawingBoard() : EventBoard(EventData.DrawingBoardEvent)
     private const double DoubleChance = 0.12;
 
     public override ShopType Sale => ShopType.DrawingBoardEvent;
-    public override (int Item, int Cost) PriceOfReset(EventProgress record) => (ItemCode.Gold, EventDrawingBoard.GetResetCost(Opened(record)));
 
     /// <summary>Opens any hidden cell; when there is none left, the board's last prize comes for nothing.</summary>
     public override Rewards Play(EventBook book, EventProgress record, byte step)
@@ -25,7 +24,6 @@ internal sealed class DrawingBoard() : EventBoard(EventData.DrawingBoardEvent)
         var left = EventDrawingBoard.GetRewardList(record).FindAll(static cell => cell.Count > 0);
         Require(left.Count > 0, ResultCode.IllegalCondition);
         var hidden = left.FindAll(static cell => cell.Type != 0);
-        if (hidden.Count > 0) book.Player.Pay(EventDrawingBoard.ItemOf(AdminOf(record)), EventDrawingBoard.GetReceiveCost(Opened(record)), Why);
         var cell = hidden.Count > 0 ? book.Player.Realm.Chance.Pick(hidden) : left[0];
         book.Mark(record, cell.Type);
         return book.Player.Grant([PrizeOf(cell.Id, cell.Evolve == 0 ? 1 : 2)], Why);
@@ -42,8 +40,6 @@ internal sealed class DrawingBoard() : EventBoard(EventData.DrawingBoardEvent)
         var cells = chance.Shuffled(goods[false].Concat(more).Take(EventDrawingBoard.MAXBOARDCOUNT));
         return [Cell(0, chance.Pick(goods[true].ToList())), .. cells.Select((row, i) => Cell(i + 1, row, chance.Happens(DoubleChance)))];
     }
-
-    private static int Opened(EventProgress record) => EventDrawingBoard.CountTaken(record, EventDrawingBoard.MAXBOARDCOUNT);
 }
 
 internal sealed class DiceBoard() : EventBoard(EventData.BlueMarbleEvent)
@@ -55,7 +51,6 @@ internal sealed class DiceBoard() : EventBoard(EventData.BlueMarbleEvent)
     {
         bool backwards = step == 1;
         Require(step == 0 || backwards && record.Progress >= DiceBoardRules.FirstCellToGoBack, ResultCode.IllegalCondition);
-        book.Player.Pay(AdminOf(record).EventDataValue02, DiceBoardRules.CostOf(backwards), Why);
         int pips = book.Player.Realm.Chance.Between(1, DiceBoardRules.Faces);
         record.Progress = backwards ? Math.Max(1, record.Progress - pips) : record.Progress + pips;
         if (record.Progress < DiceBoardRules.End)

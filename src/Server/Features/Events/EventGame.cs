@@ -32,17 +32,14 @@ internal abstract class EventGame(EventData kind)
         LayOut(record, book.Player.Realm.Chance);
     }
 
+    /// <summary>A turn, which is paid for.</summary>
     /// <param name="step">As the player has chosen.</param>
     public abstract Rewards Play(EventBook book, EventProgress record, byte step);
-
-    /// <summary>For new prizes before the old ones are won.</summary>
-    public virtual (int Item, int Cost) PriceOfReset(EventProgress record) => throw Refuse(ResultCode.IllegalCondition);
 
     public virtual bool Sells(EventProgress record, ContentsShopTable goods) => false;
 
     protected abstract bool IsDue(EventBook book, EventProgress record);
     protected abstract void LayOut(EventProgress record, Chance chance);
 
-    protected static EventAdminTable AdminOf(EventProgress record) => EventAdminTable.GetData(record.EventIndex);
     protected static Prize PrizeOf(int goods, int times = 1) => new(ContentsShopTable.GetData(goods).ItemIndex, ContentsShopTable.GetData(goods).ItemQuantity * times);
 }

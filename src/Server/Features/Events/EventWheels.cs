@@ -1,18 +1,15 @@
 namespace Server.Features;
 
-/// <summary>Its prizes follow from the seed in the record, and its turns count the deals.</summary>
+/// <summary>A wheel of prizes, which follow from the seed in the record; the record's turns count the deals.</summary>
 internal abstract class EventWheel(EventData kind) : EventGame(kind)
 {
     public override Rewards Play(EventBook book, EventProgress record, byte step)
     {
-        var (ticket, price) = PriceOfSpin(record);
-        book.Player.Pay(ticket, price, Why);
         var prize = Draw(record, book.Player.Realm.Chance);
         Deal(book, record);
         return book.Player.Grant([prize], Why);
     }
 
-    protected abstract (int Item, int Cost) PriceOfSpin(EventProgress record);
     protected abstract Prize Draw(EventProgress record, Chance chance);
 
     protected override bool IsDue(EventBook book, EventProgress record) => record.TurnCount == 0 || book.StateOf(record, 0) == EventState.Ended;
@@ -25,12 +22,9 @@ internal sealed class PrizeWheel() : EventWheel(EventData.RouletteEvent)
     private const double RareShare = 0.25;
 
     public override ShopType Sale => ShopType.RouletteEvent;
-    public override (int Item, int Cost) PriceOfReset(EventProgress record) => (ItemCode.Gold, EventRouletteEvent.ResetCost);
 
     public override bool Sells(EventProgress record, ContentsShopTable goods) =>
         goods.ShopNum != EventRouletteEvent.NormalGroup && EventRouletteEvent.Wheel(record.Progress).Contains(goods);
-
-    protected override (int Item, int Cost) PriceOfSpin(EventProgress record) => (EventRouletteEvent.TicketOf(AdminOf(record)), EventRouletteEvent.SpinCost);
 
     protected override Prize Draw(EventProgress record, Chance chance) => PrizeOf(chance
         .Pick(EventRouletteEvent.Wheel(record.Progress).OfType<ContentsShopTable>(), static row => row.ShopNum == EventRouletteEvent.NormalGroup ? 1 : RareShare).Index);
@@ -39,8 +33,6 @@ internal sealed class PrizeWheel() : EventWheel(EventData.RouletteEvent)
 /// <summary>All costumes are as likely.</summary>
 internal sealed class CostumeWheel() : EventWheel(EventData.Roulette_Costume)
 {
-    public override (int Item, int Cost) PriceOfReset(EventProgress record) => (CostumeWheelRules.ItemsOf(AdminOf(record)).Reset, CostumeWheelRules.ResetCost);
-    protected override (int Item, int Cost) PriceOfSpin(EventProgress record) => (CostumeWheelRules.ItemsOf(AdminOf(record)).Spin, CostumeWheelRules.SpinCost);
     protected override Prize Draw(EventProgress record, Chance chance)
     {
         var row = chance.Pick(CostumeWheelRules.Prizes(record.Progress));

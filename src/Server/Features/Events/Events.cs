@@ -15,6 +15,7 @@ internal sealed class Events : Feature
         {
             var (book, kind) = (new EventBook(player), (EventData)request.EventType);
             var record = EventGame.Dealt(book, kind);
+            if (EventPrices.OfTurn(record, request.Step) is { Cost: > 0 } price) player.Pay(price.Item, price.Cost, EventClaims.Why);
             var rewards = EventGame.Of(kind) is { } game ? game.Play(book, record, request.Step) : EventClaims.Claim(book, record, request.Step);
             return new EventRewardResp { Rewards = rewards, RewardedTime = book.Now, CurrentEventProgress = record };
         });
@@ -23,7 +24,9 @@ internal sealed class Events : Feature
             var book = new EventBook(player);
             var record = EventGame.Dealt(book, (EventData)request.EventType);
             var game = EventGame.Of((EventData)request.EventType);
-            var (item, cost) = game?.PriceOfReset(record) ?? PriceOfTurn(book, record);
+            var (item, cost) = EventPrices.OfReset(record);
+            // The gauge, which is no game, has to be full.
+            Require(item > 0 && (game is not null || book.StateOf(record, 1) == EventState.Rewarded), ResultCode.IllegalCondition);
             if (cost > 0) player.Pay(item, cost, EventClaims.Why);
             if (game is null) book.RuleOf(record).Reset(Now, record);
             else game.Deal(book, record);
@@ -39,12 +42,5 @@ internal sealed class Events : Feature
             var book = new EventBook(player);
             if (book.Find(EventData.PlayTime) is { } record) book.RuleOf(record).Logout(Now, record, book);
         });
-    }
-
-    /// <summary>Only the gauge has turns.</summary>
-    private static (int Item, int Cost) PriceOfTurn(EventBook book, EventProgress record)
-    {
-        Require(record.EventType == (short)EventData.Mission_FullMoon && book.StateOf(record, 1) == EventState.Rewarded, ResultCode.IllegalCondition);
-        return (ItemCode.Gold, EventFullMoon.GetResetCost(record));
     }
 }

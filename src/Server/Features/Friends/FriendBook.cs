@@ -5,10 +5,10 @@ internal sealed class FriendBook
 {
     public List<long> Friends { get; set; } = [];
 
-    /// <summary>Those who wait for the player's answer.</summary>
+    /// <summary>Players who wait for this one's answer.</summary>
     public List<long> Requests { get; set; } = [];
 
-    /// <summary>Those whose answer the player waits for.</summary>
+    /// <summary>Players whose answer this one waits for.</summary>
     public List<long> Asked { get; set; } = [];
 
     /// <summary>Sample players have sent their requests.</summary>

@@ -88,7 +88,7 @@ internal static class PlayerGames
         public OpenGame GameOf(string token) => player.Own<OpenGame>() is { Token.Length: > 0 } game && game.Token == token ? game : throw Refuse(ResultCode.NotFoundKey);
 
         /// <summary>
-        /// The same, and after this the token opens nothing any more. Refuses to have won so many fights sooner than anybody could.
+        /// Finds the open game and ends it: the token opens nothing any more. Refuses to have won that many fights sooner than anybody could.
         /// </summary>
         public OpenGame CloseGame(string token, float fightsWon)
         {

@@ -5,7 +5,7 @@ namespace Server.Features;
 // Sample members raid too, one party at a time and slowly enough to leave some of the boss to the people.
 internal sealed partial record GuildRaid
 {
-    /// <summary>Of the boss's HP: what a member of the recommended power takes in a fight, and the most that anybody takes.</summary>
+    /// <summary>The shares of the boss's HP that a member of the recommended power takes in a fight, and that anybody takes at most.</summary>
     private const double UsualShare = 0.015, LargestShare = 0.045;
 
     private static readonly TimeSpan sampleBattle = TimeSpan.FromMinutes(3), sampleRound = TimeSpan.FromMinutes(5), gathering = TimeSpan.FromMinutes(2);

@@ -25,7 +25,7 @@ internal sealed partial record GuildRaid(Guild Guild)
 
     public RaidShare ShareOf(long member) => IsIdle ? new() : State.Shares.GetValueOrDefault(member) ?? new();
 
-    /// <summary>Those who have fought, the best first; equal damage shares a place.</summary>
+    /// <summary>The members who have fought, the best first; equal damage shares a place.</summary>
     public List<(long Member, RaidShare Share, int Rank)> Ranking() =>
     [
         .. State.Shares.Where(static line => line.Value.Battles > 0).OrderByDescending(static line => line.Value.Damage)
@@ -73,7 +73,7 @@ internal sealed partial record GuildRaid(Guild Guild)
         foreach (var member in members) Join(battle, member);
     }
 
-    /// <summary>It costs him an entry.</summary>
+    /// <summary>Joining costs the member an entry.</summary>
     public void Join(RaidBattle battle, PlayerProfile member)
     {
         var (party, id) = (Guild.Own<GuildRaidParties>().Parties[State.Battles.IndexOf(battle)], member.UserProfile!.Id);

@@ -21,7 +21,7 @@ internal sealed class GuildRaidState
     public List<long> Unpaid { get; set; } = [];
     public DateTime NextSampleBattle { get; set; }
 
-    /// <summary>Of the day of <see cref="Start"/>, this one included.</summary>
+    /// <summary>How many raids were opened on the day of <see cref="Start"/>, this one included.</summary>
     public int OpenedThatDay { get; set; }
 }
 

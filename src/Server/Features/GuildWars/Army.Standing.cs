@@ -51,11 +51,11 @@ internal sealed partial record Army
         {
             MeritOf(entrant.Id);
             if (Realm.Players[entrant.Id] is not { IsSample: false } player) continue;
-            player.Own<Warrior>().Rounds = [new()
+            player.Own<GuildWarPlayer>().Rounds = [new()
             {
                 SeasonRound = battle.RoundOfSeason, GuildId = Guild.Id, UserId = player.Id, Score = entrant.Score, LastGameTime = end, BattlePower = entrant.Power,
                 HeroProfiles = DefendersOf(player).FindAll(static hero => hero.HeroId > 0),
-            }, .. player.Own<Warrior>().Rounds.Take(LongestHistory - 1)];
+            }, .. player.Own<GuildWarPlayer>().Rounds.Take(LongestHistory - 1)];
             WarRewards.Promise(player, new() { RewardType = GuildRewardType.GuildWarDaily, Season = battle.Season, Score = standing.Score, ValueT = outcome, ValueU = change });
         }
         Say(GuildWarSituationType.BattleEnd, outcome: outcome);
@@ -73,7 +73,7 @@ internal sealed partial record Army
     /// <summary>Pays those who have fought a round of it for this guild.</summary>
     public void SettleSeason(int season)
     {
-        foreach (var member in Guild.Members.Where(member => member.Own<Warrior>().Rounds.Exists(round => round.GuildId == Guild.Id)))
+        foreach (var member in Guild.Members.Where(member => member.Own<GuildWarPlayer>().Rounds.Exists(round => round.GuildId == Guild.Id)))
             WarRewards.Promise(member, new() { RewardType = GuildRewardType.GuildWarSeason, Season = season, Score = StandingIn(season).Score, Rank = RankIn(season) });
         State.Standings.Remove(season - 1);
         State.History.Clear();

@@ -19,16 +19,16 @@ internal sealed partial record Army(Guild Guild)
 
     public static Army Of(Player player) => new(player.RequireGuild());
 
-    public static HeroParty? DefenceOf(Player player) => player.IsSample ? player.PartyFor(PartyType.GuildWar) : player.Own<Warrior>().Defence;
+    public static HeroParty? DefenceOf(Player player) => player.IsSample ? player.PartyFor(PartyType.GuildWar) : player.Own<GuildWarPlayer>().Defence;
 
     public static List<HeroProfile> DefendersOf(Player player) => [.. (DefenceOf(player)?.Heroes ?? []).Select(id => player.Hero(id)?.ToProfile() ?? new())];
 
     public WarEntrant? Entrant(long id) => Entrants.Find(entrant => entrant.Id == id);
 
-    /// <summary>Its own side or the other, by a guild's id; nobody sees into other wars.</summary>
+    /// <summary>The army itself or its opponent, by a guild's id; nobody sees into other wars.</summary>
     public Army Side(long guildId) => guildId == Guild.Id ? this : Opponent is { } other && other.Guild.Id == guildId ? other : throw Refuse(ResultCode.NotFoundKey);
 
-    /// <summary>Also brings the power of one who has entered up to date.</summary>
+    /// <summary>Enters a player into the war, or brings the power of one who has entered up to date.</summary>
     public void Enter(Player player)
     {
         var defence = DefenceOf(player) ?? throw Refuse(ResultCode.IllegalCondition);

@@ -15,7 +15,7 @@ internal sealed class WarCycle(Realm realm)
     private WarCalendar Calendar => realm.Store.Get<WarCalendar>();
     private List<Army> Armies => [.. Guild.All(realm).Where(static guild => !guild.IsSample).Select(static guild => new Army(guild))];
 
-    /// <summary>Also those of sample players, once they have been in a war.</summary>
+    /// <summary>The armies that have been in a war, also those of sample players.</summary>
     private List<Army> Veterans => [.. realm.Store.Keys<WarState>().Select(id => Guild.Find(realm, id)).OfType<Guild>().Select(static guild => new Army(guild))];
 
     /// <returns>The phase that it is now.</returns>
@@ -66,7 +66,7 @@ internal sealed class WarCycle(Realm realm)
                 if (next.Week != ending.Week) Veterans.ForEach(army => army.SettleWeek(ending.Season));
                 if (next.Season == ending.Season) break;
                 Veterans.ForEach(army => army.SettleSeason(ending.Season));
-                realm.Store.All<Warrior>().ForEach(static warrior => warrior.Rounds.Clear());
+                realm.Store.All<GuildWarPlayer>().ForEach(static warrior => warrior.Rounds.Clear());
                 break;
         }
     }
@@ -107,7 +107,7 @@ internal sealed class WarCycle(Realm realm)
         static double LevelOf(Guild guild) => guild.Members.Average(static member => member.Profile.Level);
     }
 
-    /// <summary>They spread their attacks evenly over what is left of the battle.</summary>
+    /// <summary>Sample players spread their attacks evenly over what is left of the battle.</summary>
     private void LetSamplesAttack(WarPhase battle, DateTime until)
     {
         var due = Calendar.NextAttacks;

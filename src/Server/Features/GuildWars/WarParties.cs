@@ -24,7 +24,7 @@ internal sealed class WarParties : WarFeature
     }
 
     public static HeroParty AttackParty(Player player, int index) =>
-        player.Own<Warrior>().AttackParties.GetValueOrDefault(index) ?? new() { Type = PartyType.GuildWar, Index = (byte)index, Heroes = PartyRules.EmptySlots() };
+        player.Own<GuildWarPlayer>().AttackParties.GetValueOrDefault(index) ?? new() { Type = PartyType.GuildWar, Index = (byte)index, Heroes = PartyRules.EmptySlots() };
 
     private static HeroParty Checked(Player player, List<long>? heroes, long spirit, byte mastery, byte index = 0)
     {
@@ -33,20 +33,20 @@ internal sealed class WarParties : WarFeature
     }
 
     private static bool Defends(Player player, long heroId) =>
-        player.Hero(heroId) is { } hero && player.Own<Warrior>().Defence is { } defence && player.Members(defence).Exists(defender => defender.Unit == hero.Unit);
+        player.Hero(heroId) is { } hero && player.Own<GuildWarPlayer>().Defence is { } defence && player.Members(defence).Exists(defender => defender.Unit == hero.Unit);
 
     private static void SaveAttack(Player player, Army army, GuildWarAttackPartySaveReq request)
     {
         Require(request.Index < WarRules.AttackParties);
         var party = Checked(player, request.Heroes, request.SpiritId, request.Mastery, request.Index);
         Require(!party.Heroes!.Exists(id => Defends(player, id)), ResultCode.InternalError4);
-        player.Own<Warrior>().AttackParties[request.Index] = party;
+        player.Own<GuildWarPlayer>().AttackParties[request.Index] = party;
     }
 
     /// <summary>An entrant's defenders have to stay; otherwise a hero just leaves his place.</summary>
     private static void Dismiss(Player player, long heroId)
     {
-        var own = player.Own<Warrior>();
+        var own = player.Own<GuildWarPlayer>();
         if (own.Defence?.Heroes!.Contains(heroId) == true)
         {
             Require(player.Guild is not { } guild || new Army(guild).Entrant(player.Id) is null, ResultCode.GuildWarIncludeDefenseParty);
@@ -61,7 +61,7 @@ internal sealed class WarParties : WarFeature
     private void SaveDefence(Player player, Army army, GuildWarDefensePartySaveReq request)
     {
         Require(Phase.Status is GuildWarStatusType.MemberPairing or GuildWarStatusType.LeaderPairing, ResultCode.GuildWarMemberPairingOff);
-        var (own, wish) = (player.Own<Warrior>(), request.PartyInfo ?? new());
+        var (own, wish) = (player.Own<GuildWarPlayer>(), request.PartyInfo ?? new());
         own.Defence = Checked(player, wish.Heroes, wish.SpiritId, wish.MasterySlotNum);
         Require(player.Members(own.Defence).Count > 0);
         foreach (var party in own.AttackParties.Values) Vacate(party, id => Defends(player, id));

@@ -30,7 +30,7 @@ internal sealed class WarState
     /// <summary>What each member has done in this week.</summary>
     public Dictionary<long, GuildWarUserRecord> Merits { get; set; } = [];
 
-    /// <summary>This season and the last.</summary>
+    /// <summary>The guild's standings in this season and the last.</summary>
     public Dictionary<int, GuildWarRankingInfo> Standings { get; set; } = [];
 
     /// <summary>The rounds of this season, the newest first.</summary>
@@ -58,12 +58,12 @@ internal sealed class WarEntrant
 
 /// <summary>What belongs to a player, whichever guild he is in.</summary>
 [Saved("warrior")]
-internal sealed class Warrior
+internal sealed class GuildWarPlayer
 {
     public HeroParty? Defence { get; set; }
     public Dictionary<int, HeroParty> AttackParties { get; set; } = [];
 
-    /// <summary>His rounds of this season, the newest first.</summary>
+    /// <summary>The rounds of this season, the newest first.</summary>
     public List<GuildWarUserRecordLog> Rounds { get; set; } = [];
 
     /// <summary>At most one of each type.</summary>

@@ -19,7 +19,7 @@ internal sealed class WarReports : WarFeature
             new GuildWarBattleScoreLogListResp { BattleLogList = [.. Attacks(army.Side(request.TargetGuildId), 0), .. Defences(army.Side(request.TargetGuildId), 0)] });
         OnWar<GuildWarUserRankingReq>(static (_, army, _) => new GuildWarUserRankingResp { UserRanking = army.Contributions() });
         OnWar<GuildWarSeasonLogListReq>(static (_, army, _) => new GuildWarSeasonLogListResp { SeasonLogList = army.State.History });
-        OnWar<GuildWarSeasonUserLogListReq>(static (player, _, _) => new GuildWarSeasonUserLogListResp { UserLog = player.Own<Warrior>().Rounds });
+        OnWar<GuildWarSeasonUserLogListReq>(static (player, _, _) => new GuildWarSeasonUserLogListResp { UserLog = player.Own<GuildWarPlayer>().Rounds });
         OnWar<GuildWarRankingReq>((_, _, request) => Ranking(request));
     }
 

@@ -7,7 +7,7 @@ internal sealed class WarRewards : Feature
 {
     protected override void Open()
     {
-        On<GuildWarRewardInfoReq>(static (player, _) => new GuildWarRewardInfoResp { RewardInfoList = player.Own<Warrior>().Rewards });
+        On<GuildWarRewardInfoReq>(static (player, _) => new GuildWarRewardInfoResp { RewardInfoList = player.Own<GuildWarPlayer>().Rewards });
         On<GuildWarRewardReq>(Claim);
     }
 
@@ -15,7 +15,7 @@ internal sealed class WarRewards : Feature
     public static void Promise(Player player, GuildRewardInfo reward)
     {
         if (player.IsSample || PrizeOf(reward) is null) return;
-        var waiting = player.Own<Warrior>().Rewards;
+        var waiting = player.Own<GuildWarPlayer>().Rewards;
         if (waiting.Find(older => older.RewardType == reward.RewardType) is { } unclaimed && PrizeOf(unclaimed) is { } row)
             foreach (var (item, count) in PrizeRules.RewardsOf(row)) player.SendMail(MailType.GuildWarReward, new Prize(item, count));
         waiting.RemoveAll(older => older.RewardType == reward.RewardType);
@@ -32,7 +32,7 @@ internal sealed class WarRewards : Feature
 
     private static GuildWarRewardResp Claim(Player player, GuildWarRewardReq request)
     {
-        var waiting = player.Own<Warrior>().Rewards;
+        var waiting = player.Own<GuildWarPlayer>().Rewards;
         var reward = waiting.Find(one => one.RewardId == request.RewardId) ?? throw Refuse(ResultCode.NotFoundKey);
         waiting.RemoveAll(one => one.RewardId == request.RewardId);
         int reason = reward.RewardType switch

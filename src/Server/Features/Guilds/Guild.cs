@@ -30,7 +30,7 @@ internal sealed partial record Guild(Realm Realm, int Id)
 
     public static Guild? Find(Realm realm, long id) => realm.Store.Has<GuildState>(id) ? new(realm, (int)id) : null;
 
-    /// <summary>This guild's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
+    /// <summary>The guild's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
     public T Own<T>() where T : class, new() => Realm.Store.Get<T>(Id);
 
     public GuildMember? Seat(long player) => State.Members.Find(member => member.Id == player);

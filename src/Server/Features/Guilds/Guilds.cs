@@ -69,7 +69,7 @@ internal sealed class Guilds : Feature
         return new() { Guilds = page.ConvertAll(static line => line.Item.Brief()), RankList = page.ConvertAll(static line => line.Index + 1) };
     }
 
-    /// <summary>Those that would take him come first.</summary>
+    /// <summary>Guilds that would take the player come first.</summary>
     private GuildSuggestionResp Suggest(Player player, GuildSuggestionReq request)
     {
         RequireNoGuild(player);

@@ -8,7 +8,7 @@ internal sealed class MasteryState
 
     public List<SelectMasterySkill> Learned { get; set; } = [];
 
-    /// <summary>They hold only the groups with a choice.</summary>
+    /// <summary>Presets hold only the groups with a choice.</summary>
     public List<SelectMasteryInfo> Presets { get; set; } = [.. Enumerable.Range(0, KnightageRules.MasteryPresets).Select(static _ => new SelectMasteryInfo())];
 
     public bool Knows(int group, int skill) => Learned.Exists(known => known.Group == group && known.SkillCode == skill);

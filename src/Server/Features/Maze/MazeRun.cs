@@ -58,6 +58,6 @@ internal sealed class MazeGames : GameKind
 
     public override void Charge(Player player, DungeonTable stage) => player.Own<MazeRun>().Moves--;
 
-    /// <summary>It ends by a message of its own.</summary>
+    /// <summary>A battle of the maze ends by a message of its own.</summary>
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report) => throw Refuse(ResultCode.IllegalCondition);
 }

@@ -3,14 +3,14 @@ namespace Server.Features;
 /// <summary>Runs through the maze. One lasts until its boss falls, its moves are used up, it is given up or the week ends; then its boxes are handed out.</summary>
 internal sealed class Mazes : Feature
 {
-    /// <summary>So many of the players nearest in strength may guard a spot.</summary>
+    /// <summary>How many of the players nearest in strength may guard a spot.</summary>
     private const int Candidates = 5;
 
     protected override void Open()
     {
         On<MazeNewReq>((player, request) => new MazeNewResp { Maze = Begin(player, request.Difficulty).Brief() });
         On<MazeInfoReq>((player, _) => Describe(player));
-        // Also asked for right after the information that has ended a run.
+        // The guards are also asked for right after the information that has ended a run.
         On<MazeMatchReq>((player, _) => new MazeMatchResp { PartyList = player.Own<MazeRun>().Guards });
         On<MazeStartReq>(Enter);
         On<MazeResumeReq, MazeResumeResp>((player, request) => GameOf(player, request.GameToken));

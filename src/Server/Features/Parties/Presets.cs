@@ -58,7 +58,7 @@ public static class Presets
             );
         }
 
-        /// <summary>Of the first party, for all who look at the player. Sample players stay as they were made.</summary>
+        /// <summary>The power of the first party, for all who look at the player. Sample players stay as they were made.</summary>
         public int Power => player.IsSample ? player.Profile.BattlePoint
             : (int)player.Listed(PartyType.Common, () => (object)player.PowerOf(player.PartyFor(PartyType.Common)));
 

@@ -55,7 +55,7 @@ internal sealed class RaidRooms : RoomKind
         var rewards = seat.Rewards = Drops.Pay(player, game, isFirstWin, Reason.RaidReward,
             countsMonsters: false, ownRow: drops, instead: seat.IsConnected ? null : mailed.AddRange).Rewards!;
         mailed.ForEach(prize => player.SendMail(MailType.RaidReward, prize));
-        // He may still come back for the result, which tells him of the mail.
+        // The player may still come back for the result, which tells him of the mail.
         int gold = mailed.Find(static prize => prize.Index == ItemCode.Gold).Count;
         if (mailed.Count > 0) rewards.RemainingRewards = new() { GameMoney = gold };
         var report = new GameEndReq { Complete = true, Stars = DungeonRules.MostStars, BossKillCnt = 1 };

@@ -13,7 +13,7 @@ internal sealed class RoomWish
 /// <summary>The lobby's ways into a room: being matched, and opening one's own.</summary>
 internal sealed class Matching : Feature
 {
-    /// <summary>Then sample players fill the room up.</summary>
+    /// <summary>How long a player waits for others before sample players fill the room up.</summary>
     private static readonly TimeSpan longestWait = TimeSpan.FromSeconds(10);
 
     /// <summary>Whoever sets out anew gives up what he was waiting for, and the fight that still keeps a seat for him.</summary>

@@ -17,7 +17,7 @@ internal sealed partial record Room
         GoOn();
     }
 
-    /// <summary>He won't come to the seat that has been found for him. False if he has already been there.</summary>
+    /// <summary>The player won't come to the seat that has been found for him. False if he has already been there.</summary>
     public bool GiveUpEmptySeat(Player player)
     {
         if (SeatOf(player.Id) is not { Member.ConnectState: MultiplayConnectType.Matched } seat) return false;
@@ -25,7 +25,7 @@ internal sealed partial record Room
         return true;
     }
 
-    /// <summary>His link is gone. The seat is kept for him for a while.</summary>
+    /// <summary>The player's link is gone. The seat is kept for him for a while.</summary>
     public void Drop(Seat seat)
     {
         if (!seat.IsConnected) return;
@@ -47,7 +47,7 @@ internal sealed partial record Room
         if (Step < Steps.Enter) others.ForEach(other => Tell(seat, new MultiplayLoginBroad { LoginMultiplayMember = other.Member }));
         if (others.Count > 0) TellStates(seat, others);
         if (Step == Steps.Enter) Tell(seat, BattleIndexes());
-        // His heroes may still be on their way into the battle.
+        // The player's heroes may still be on their way into the battle.
         if (seat.IsCatchingUp && Step == Steps.Battle) seat.DroppedAt = Realm.Now;
         else
         {
@@ -72,7 +72,7 @@ internal sealed partial record Room
             player.Push(new MultiplayInvitationNoti { MultiplayInvitation = Invitation(Inviters.Return) });
     }
 
-    /// <summary>He would rather not go back, which is as good as giving up.</summary>
+    /// <summary>The player would rather not go back, which is as good as giving up.</summary>
     public void DeclineReturn(Seat seat)
     {
         if (MayReturn(seat)) Leave(seat);

@@ -12,7 +12,7 @@ internal abstract class RoomKind
     /// <summary>A PartyBattleType.</summary>
     public abstract sbyte BattleType { get; }
 
-    /// <summary>Of the stages that these rooms play.</summary>
+    /// <summary>The type of the stages that these rooms play.</summary>
     public abstract DungeonType Type { get; }
 
     /// <summary>Two sides fight each other: the seats belong to team A and B in turn, nobody is invited, and whoever leaves the fight gives it up.</summary>

@@ -10,7 +10,7 @@ internal sealed class RoomState
 
     public DateTime Pinged { get; set; }
 
-    /// <summary>Also the simulator.</summary>
+    /// <summary>The member who leads the room, and whose game is the simulator.</summary>
     public long Leader { get; set; }
 
     /// <summary>In the order in which they were taken.</summary>
@@ -27,7 +27,7 @@ internal sealed class RoomState
 /// <summary>One who fights in a room.</summary>
 internal sealed class Seat
 {
-    /// <summary>So many battle indexes belong to each place, more than a party has heroes.</summary>
+    /// <summary>How many battle indexes belong to each place: more than a party has heroes.</summary>
     private const int IndexesPerPlace = 10;
 
     public MultiplayMember Member { get; set; } = new();
@@ -45,7 +45,7 @@ internal sealed class Seat
 
     public DateTime DroppedAt { get; set; }
 
-    /// <summary>His game was started anew, and goes alone through the states that the room has behind it.</summary>
+    /// <summary>The player's game was started anew, and goes alone through the states that the room has behind it.</summary>
     public bool IsCatchingUp { get; set; }
 
     /// <summary>The others take him for cut off while he loads, but his game hears the room.</summary>
@@ -56,7 +56,7 @@ internal sealed class Seat
     /// <summary>For how many seconds his seat is kept. A game that loads the battle again has as long as all have at its start.</summary>
     public int TimeToReturn => IsLoading ? MultiPlayConst.LoadingTimeOut : MultiPlayConst.ReLoginTimeOut;
 
-    /// <summary>His line of the result, once there is one.</summary>
+    /// <summary>The player's line of the result, once there is one.</summary>
     public MultiplayUserResult Line { get; set; } = new();
 
     /// <summary>What the result tells him he has got.</summary>

@@ -27,7 +27,7 @@ internal sealed class Rooms : Feature
         On<MultiplayChangeAppStateReq>(static (player, request) =>
         {
             Require(MultiplayAppStateType.ContainsValue(request.AppState));
-            // This request names no room.
+            // The request names no room.
             (Room.Of(player) ?? throw Refuse(NoRoom)).SeatOf(player.Id)!.Member.AppState = request.AppState;
             return new MultiplayChangeAppStateResp();
         });

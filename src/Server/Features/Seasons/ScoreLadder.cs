@@ -75,7 +75,7 @@ internal sealed class ScoreLadder
         return place;
     }
 
-    /// <summary>Of the last season in which the player took part.</summary>
+    /// <summary>The result of the last season in which the player took part.</summary>
     public SeasonResult? LastResult(long playerId) => standings.Results.Find(result => result.PlayerId == playerId);
 
     public bool RewardWaits(long playerId) => LastResult(playerId) is { RewardWaits: true };

@@ -32,8 +32,8 @@ internal sealed class ContentsShops : Feature
         };
     }
 
-    /// <summary>Wheel and board sell from several sets at once; their rows without a price are prizes, not goods.</summary>
-    private bool IsOpen(ContentsShopTable goods) => goods.eShopType is ShopType.RouletteEvent or ShopType.DrawingBoardEvent
+    /// <summary>The games of events sell from several sets at once; their rows without a price are prizes, not goods.</summary>
+    private bool IsOpen(ContentsShopTable goods) => EventGame.SellingIn(goods.eShopType) is not null
         ? goods is { BuyCost: > 0, BuyValue: > 0 }
         : ShopRules.Current(ShopManageTable.table_.Values.Where(row => row.ShopType == goods.ShopType), Now)?.ShopNum == goods.ShopNum;
 

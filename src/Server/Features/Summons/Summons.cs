@@ -7,7 +7,7 @@ internal sealed class Summons : Feature
 {
     private const sbyte FreeEachDay = 1;
 
-    /// <summary>So many summons of a new player bring somebody whom he hasn't got yet.</summary>
+    /// <summary>How many summons of a new player bring somebody whom he hasn't got yet.</summary>
     private const int Welcomes = 3;
 
     private const int MostTries = 100;

@@ -10,7 +10,7 @@ internal sealed class ClockSetBack : Feature
 {
     protected override void Open()
     {
-        // That it has run tells the clock when the servers ran last.
+        // The job does nothing, but its last run tells the clock when the servers ran last.
         At("clock", static last => last.AddMinutes(1), static () => { });
         When<LoggedIn>((player, _) => Mend(player, Now));
     }

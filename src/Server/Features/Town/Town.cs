@@ -10,8 +10,8 @@ internal sealed class Town : Feature
         {
             Attendance = Attendance.Today(p).IsAttendance,
             Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
-            MonsterCatalog = Books.HasStep(p),
-            RelationShip = Books.HasGift(p),
+            MonsterCatalog = CollectionRewards.HasStep(p),
+            RelationShip = CollectionRewards.HasGift(p),
             AuctionSelled = Market.HasProceeds(p),
             AuctionExpired = Market.HasExpired(p),
             Astrology = Summons.IsFree(p, TreasureType.Hero),

@@ -3,7 +3,7 @@ namespace Server.Features;
 /// <summary>The one way to open a random box, by its key. The odds are those that the client shows.</summary>
 internal static class Boxes
 {
-    /// <summary>Ends a group that holds itself.</summary>
+    /// <summary>How many groups may lie in each other, as one may hold itself.</summary>
     private const int Deepest = 8;
 
     /// <summary>As often as the box says, unless <paramref name="draws"/> does. Grant what it gives.</summary>

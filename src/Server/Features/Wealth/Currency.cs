@@ -28,7 +28,7 @@ internal sealed record Currency(int Code, int Lack, Action<Rewards, int>? Gained
         new(ItemCode.DeathMatchTicket, NoTicket, (r, n) => r.DeathMatchTicket += n, (r, n) => r.DeathMatchTicket += n, EntryTicketType.DeathMatch),
         new(ItemCode.CompetitionTicket, NoTicket, (r, n) => r.CompetitionTicket += n, (r, n) => r.CompetitionTicket += n, EntryTicketType.CompetitionPvP),
         new(ItemCode.GrandArenaTicket, NoTicket, (r, n) => r.GrandArenaTicket += n, (r, n) => r.GrandArenaTicket += n, EntryTicketType.GrandArena),
-        // It has no field and travels as an item, which the client adds to the balance.
+        // This ticket has no field and travels as an item, which the client adds to the balance.
         new(ItemCode.DayOfWeekTicket, NoTicket),
     }.ToDictionary(static currency => currency.Code);
 

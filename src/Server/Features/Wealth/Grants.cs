@@ -3,7 +3,7 @@ namespace Server.Features;
 /// <summary>The one way in which a player gets something. The record that it gives is what the client must apply to own the same.</summary>
 internal static class Grants
 {
-    /// <summary>Of one prize that is owned piece by piece; more is a mistake or an attack.</summary>
+    /// <summary>The largest count of a prize that is owned piece by piece; more is a mistake or an attack.</summary>
     private const int MostPieces = 1000;
 
     extension(Player player)

@@ -5,7 +5,7 @@ internal static class Payments
 {
     extension(Player player)
     {
-        /// <summary>Of a currency, a ticket or a stack. Sapphires count the bought and the given ones.</summary>
+        /// <summary>How much the player has of a currency, a ticket or a stack. Sapphires count the bought and the given ones.</summary>
         public long Count(int code) => Currency.Of(code) is { } currency
             ? currency.Held(player) + (code == ItemCode.BlueDia ? player.User.FreeBlueDia : 0)
             : player.Items.Find(stack => stack.Id == code)?.Count ?? 0;

@@ -5,13 +5,13 @@ internal sealed class WorldRaids : Feature
 {
     private const int LogLength = 30;
 
-    /// <summary>On the field, that is; the boss of a world raid never falls.</summary>
+    /// <summary>The boss's HP on the field; in a world raid he never falls.</summary>
     private const long BossHp = int.MaxValue;
 
-    /// <summary>Of the party's power in a second. Real parties deal a hundredth of it.</summary>
+    /// <summary>The most damage in a second that is believed, as a multiple of the party's power. Real parties deal a hundredth of it.</summary>
     private const double MostDamage = 10;
 
-    /// <summary>The best of the sample players has dealt so much.</summary>
+    /// <summary>What the best of the sample players has dealt.</summary>
     private const double BestSampleScore = 24_000_000;
 
     public static readonly RankedMode Mode = new(PvPContentsType.WorldRaid, static () => 0,
@@ -159,7 +159,7 @@ internal sealed class WorldRaids : Feature
     private void Announce() => Realm.PushToAll(() => Season.Weekly(Now).IsOpenAt(Now) ? new WorldRaidSeasonStartEvent() : new WorldRaidSeasonEndEvent());
 }
 
-/// <summary>Its battles begin and end with messages of their own.</summary>
+/// <summary>Battles of the world raid begin and end with messages of their own.</summary>
 internal sealed class WorldRaidGame : GameKind
 {
     protected override DungeonType Type => DungeonType.WorldRaid;
@@ -185,7 +185,7 @@ internal sealed class WorldRaider
     public int Battles { get; set; }
     public long Best { get; set; }
 
-    /// <summary>Of the last battle that was started.</summary>
+    /// <summary>The token of the last battle that was started.</summary>
     public string Token { get; set; } = "";
     public int TokenSeason { get; set; }
     public WorldRaidOutcome? Outcome { get; set; }

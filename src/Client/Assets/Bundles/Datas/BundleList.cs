@@ -71,7 +71,7 @@ public partial class BundleList : Table<BundleList.Record>
 
     public Record? GetRecordByPath(string path) => records.Values.FirstOrDefault(r => r.path == path);
 
-    /// <summary>This list's record for a pack of another one; nothing when the device lacks its file.</summary>
+    /// <summary>Finds the record of a pack by that of another list; nothing when the device lacks its file.</summary>
     public Record? FindByBundlePath(Record record) =>
         File.Exists(PatchSystem.Instance!.setting.CombineBundlePath(record)) ? GetRecordByPath(record.path) : null;
 

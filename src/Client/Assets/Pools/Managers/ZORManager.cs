@@ -59,7 +59,7 @@ public abstract partial class ZORManager<T, TPoolingKey> : QelSingleton<T>, IEnu
         Destroy(obj);
     }
 
-    /// <summary>The same after some game time. Without any, the object stays in use.</summary>
+    /// <summary>Takes an object back after some game time. Without any, it stays in use.</summary>
     public void EnqueueObject(ZOR<TPoolingKey>? obj, float time)
     {
         if (time > 0) StartTask(EnqueueLater(obj, time));

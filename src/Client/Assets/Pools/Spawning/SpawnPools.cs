@@ -16,7 +16,7 @@ public static class SpawnPools
     public static SpawnPool? Find(string name) => pools.TryGetValue(name, out var pool) && pool != null ? pool : null;
 
     /// <summary>A pool on an object of its own; the one that is there already, if any.</summary>
-    /// <param name="persists">It outlives scene changes.</param>
+    /// <param name="persists">The pool outlives scene changes.</param>
     public static SpawnPool Create(string name, bool persists)
     {
         if (Find(name) is { } known) return known;

@@ -68,7 +68,7 @@ public sealed class AISequenceNode(int guid, string name)
         if (State == NodeState.Deactive) State = NodeState.Active;
     }
 
-    /// <summary>It is as at the beginning of its phase, which need not be off.</summary>
+    /// <summary>Puts the rule back to how it is at the beginning of its phase, which need not be off.</summary>
     public void DeactiveSequenceNode() => Reset();
 
     public bool CheckCheckConditions(BattleActorForSeq owner)

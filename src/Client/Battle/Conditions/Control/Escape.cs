@@ -27,6 +27,7 @@ public abstract class EvasionEntity(ActorTag reach) : ActorEntity
 }
 
 /// <summary>Nobody attacks the unit.</summary>
+[Kind(Sign = "dark-good")]
 public class Escape(int id) : ActorCondition<Escape.Entity>(id)
 {
     public Escape() : this(IDs.Escape) { }
@@ -41,6 +42,7 @@ public class FrontMove() : Escape(IDs.FrontMove);
 public class ReturnMove() : Escape(IDs.ReturnMove);
 
 /// <summary>Neither skills nor missiles find the unit.</summary>
+[Kind(Sign = "dark-good")]
 public class Escape_Mob() : ActorCondition<Escape_Mob.Entity>(IDs.Escape_Mob)
 {
     public class Entity() : EvasionEntity(ActorTag.EnableBeTarget);

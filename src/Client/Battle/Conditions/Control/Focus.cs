@@ -4,6 +4,7 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>A taunt: the unit must fight the caster, for as long as he fights.</summary>
+[Kind(Traits.Harms | Traits.Holds, Name = 9022)]
 public class Focus() : ActorCondition<Focus.Entity>(IDs.Focus)
 {
     protected override Entering Enters => Entering.OneAtATime;
@@ -21,6 +22,7 @@ public class Focus() : ActorCondition<Focus.Entity>(IDs.Focus)
 }
 
 /// <summary>The unit must fight the nearest enemy with a certain mark, or the caster's own target, until that one falls.</summary>
+[Kind(Sign = "rune-bad")]
 public class LockOn() : ActorCondition<LockOn.Entity>(IDs.LockOn)
 {
     public void ProcessReleaseLockOn(BattleEvent evt)

@@ -5,6 +5,7 @@ using Host;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Opens a well that draws the unit's enemies. The row gives its distance and its angle from where the unit looks.</summary>
+[Kind(Sign = "orb-bad")]
 public class Gravity() : ActorCondition<Gravity.Entity>(IDs.Gravity)
 {
     public class Entity : ActorEntity

@@ -23,6 +23,7 @@ public abstract class HindranceEntity(params ActorTag[] taken) : ActorEntity
     }
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9024)]
 public class Silence() : CrowdControlCondition<Silence.Entity>(IDs.Silence)
 {
     public class Entity() : HindranceEntity(ActorTag.EnablePassiveSkill, ActorTag.EnableUltimateSkill, ActorTag.EnableActiveSkill)
@@ -34,18 +35,21 @@ public class Silence() : CrowdControlCondition<Silence.Entity>(IDs.Silence)
     }
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9026)]
 public class Entangle() : CrowdControlCondition<Entangle.Entity>(IDs.Entangle)
 {
     public class Entity() : HindranceEntity(ActorTag.EnableMove);
 }
 
 /// <summary>The unit's normal attacks miss.</summary>
+[Kind(Traits.Harms | Traits.Holds)]
 public class Blind() : CrowdControlCondition<Blind.Entity>(IDs.Blind)
 {
     public class Entity : HindranceEntity;
 }
 
 /// <summary>The unit fights for the other side, and so chooses a new target at the start and at the end.</summary>
+[Kind(Traits.Harms | Traits.Holds, Name = 9027)]
 public class MindControl() : ActorCondition<MindControl.Entity>(IDs.MindControl)
 {
     public class Entity : HindranceEntity
@@ -62,6 +66,7 @@ public class MindControl() : ActorCondition<MindControl.Entity>(IDs.MindControl)
 }
 
 /// <summary>Slows the unit's attacks and steps.</summary>
+[Kind(Traits.EndedByInvincible)]
 public class Frostbite() : ActorCondition<Frostbite.Entity>(IDs.Frostbite)
 {
     public class Entity : ActorEntity
@@ -91,6 +96,7 @@ public class Frostbite() : ActorCondition<Frostbite.Entity>(IDs.Frostbite)
 
 /// <summary>A unit that goes on attacking may be struck by the hit that the row names. The row's value is the chance to be
 /// spared.</summary>
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Shock() : ActorCondition<Shock.Entity>(IDs.Shock)
 {
     public bool CheckShockStun()

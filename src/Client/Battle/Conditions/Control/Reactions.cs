@@ -36,11 +36,13 @@ public abstract class ReactionEntity : ActorEntity
     }
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9019, Reaction = Actions.Actor.IDs.Stun)]
 public class Stun() : CrowdControlCondition<Stun.Entity>(IDs.Stun)
 {
     public class Entity : ReactionEntity;
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9023, Reaction = Actions.Actor.IDs.Sleep)]
 public class Sleep() : CrowdControlCondition<Sleep.Entity>(IDs.Sleep)
 {
     public class Entity : ReactionEntity
@@ -49,16 +51,19 @@ public class Sleep() : CrowdControlCondition<Sleep.Entity>(IDs.Sleep)
     }
 }
 
+[Kind(Traits.Harms | Traits.Holds, Sign = "gloves-bad", Reaction = Actions.Actor.IDs.Airborne)]
 public class Airborne() : CrowdControlCondition<Airborne.Entity>(IDs.Airborne)
 {
     public class Entity : ReactionEntity;
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9019, Sign = "gloves-bad", Reaction = Actions.Actor.IDs.Down)]
 public class Down() : CrowdControlCondition<Down.Entity>(IDs.Down)
 {
     public class Entity : ReactionEntity;
 }
 
+[Kind(Traits.NotOnInvincible | Traits.Holds, Reaction = Actions.Actor.IDs.Fear)]
 public class Fear() : CrowdControlCondition<Fear.Entity>(IDs.Fear)
 {
     public class Entity : ReactionEntity
@@ -67,6 +72,7 @@ public class Fear() : CrowdControlCondition<Fear.Entity>(IDs.Fear)
     }
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9021, Sign = "gloves-bad", Reaction = Actions.Actor.IDs.Pulling)]
 public class Pulling() : CrowdControlCondition<Pulling.Entity>(IDs.Pulling)
 {
     public class Entity : ReactionEntity
@@ -75,6 +81,7 @@ public class Pulling() : CrowdControlCondition<Pulling.Entity>(IDs.Pulling)
     }
 }
 
+[Kind(Traits.Harms | Traits.Holds, Name = 9020, Sign = "gloves-bad", Reaction = Actions.Actor.IDs.Knockback)]
 public class Knockback() : CrowdControlCondition<Knockback.Entity>(IDs.Knockback)
 {
     public class Entity : ReactionEntity

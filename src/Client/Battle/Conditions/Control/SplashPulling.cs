@@ -6,6 +6,7 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>The unit stays where it is and draws its allies to it.</summary>
+[Kind(Traits.Harms, Sign = "gloves-bad", Reaction = ActionId.Pulling)]
 public class SplashPulling() : CrowdControlCondition<SplashPulling.Entity>(IDs.SplashPulling)
 {
     public class Entity : ActorEntity

@@ -15,7 +15,7 @@ public interface IActorSkillInfo
     bool IsCritical { get; }
 }
 
-/// <summary>It belongs to its entity for good, and says something only while that is in use.</summary>
+/// <summary>The record of one entity. It belongs to the entity for good, and says something only while that is in use.</summary>
 public partial class ActorSkillInfo : IActorSkillInfo
 {
     public int Caster { get; private set; }

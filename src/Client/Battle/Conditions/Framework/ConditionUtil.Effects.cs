@@ -12,7 +12,7 @@ public static partial class ConditionUtil
     /// <summary>Seconds after which a looping effect that nobody keeps is gone.</summary>
     private const float UnownedFade = 1;
 
-    // On a raid's boss, of the size that a skill has.
+    // How large a plain blow is drawn on a raid's boss, as a share of the size of a skill.
     private const float PlainBlow = 0.6f;
 
     private const string GreatBlow = "effect/burst_", Fire = "fire", Flames = "flame_fire";
@@ -80,7 +80,7 @@ public static partial class ConditionUtil
         if (isHitEffect) effect.Glint.SetHitEffect();
         effect.Glint.SetNotCheckEffectCount(result!);
         var bone = GetModelBone(result!.eEffectBone);
-        // It would turn with him when he is drawn with his face to the eye.
+        // An effect before a giant isn't attached to him: it would turn with him when he is drawn with his face to the camera.
         bool isBeforeGiant =
             casterGuid <= 0 && bone is (eModelBone.Bip001_Spine or eModelBone.Bip001_Spine1) && FootEffects.Suit(actor.Agent);
         PutOn(effect, actor, bone, isAttach && !isBeforeGiant);
@@ -216,7 +216,7 @@ public static partial class ConditionUtil
         var spawned = string.IsNullOrEmpty(path) ? null : PoolAgent.Spawn(PoolItem.Type.Effect, path, false);
         if (spawned == null) return null;
 
-        // It is counted against the limits when it appears, and by then it must know whose it is.
+        // An effect is counted against the limits when it appears, and by then it must know whose it is.
         spawned.SceneObject.SetActive(false);
         return spawned.GetOrAddComponent<ZORGlint>();
     }

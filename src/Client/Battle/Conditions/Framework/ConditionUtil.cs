@@ -104,17 +104,7 @@ public static partial class ConditionUtil
     /// <summary>Forces the action that belongs to a condition; false for a condition that has none.</summary>
     public static bool DoSkillReaction(FSMachine.Machine machine, int conditionId, int hitTableIndex, int casterGuid)
     {
-        int action = conditionId switch
-        {
-            IDs.Stun => ActionId.Stun,
-            IDs.Knockback => ActionId.Knockback,
-            IDs.Pulling or IDs.SplashPulling => ActionId.Pulling,
-            IDs.Sleep => ActionId.Sleep,
-            IDs.Airborne => ActionId.Airborne,
-            IDs.Down => ActionId.Down,
-            IDs.Fear => ActionId.Fear,
-            _ => ActionId.None,
-        };
+        int action = ConditionFactory.KindOf((SkillType)conditionId).Reaction;
         if (action == ActionId.None) return false;
         var reaction = BattleActorSkillReaction.Pop();
         (reaction.actionId, reaction.casterGuid, reaction.skillHitTableIndex) = (action, casterGuid, hitTableIndex);

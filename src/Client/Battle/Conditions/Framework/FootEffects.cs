@@ -18,8 +18,8 @@ internal static class FootEffects
     /// <summary>A shell that is to be broken is around all of him.</summary>
     public const string Dome = "effect/shield_dome";
 
-    // Its recipe is for somebody so tall.
-    private const float InDome = 2.05f;
+    // How tall the body is for which the dome's recipe is made.
+    private const float HeightInDome = 2.05f;
 
     private static readonly float[] turns = [0, 50, -50];
 
@@ -45,11 +45,11 @@ internal static class FootEffects
         return true;
     }
 
-    /// <summary>By how much what strikes him must be larger than on a hero, to be as large as his head.</summary>
+    /// <summary>How much larger than on a hero an effect of a blow must be on this unit, to be as large as its head.</summary>
     public static float SizeOfHead(ZORBattleObject unit) =>
         Math.Clamp(unit.Height * unit.Transform.WorldScale.Y * HeadShare, Size, LargestHead);
 
-    /// <summary>What is over at once is seen before the middle of his body.</summary>
+    /// <summary>Puts an effect that is over at once before the middle of the body.</summary>
     public static void PlaceBefore(ZORGlint effect, ZORBattleObject unit)
     {
         effect.transform.Position = Before(unit, Belly);
@@ -69,7 +69,7 @@ internal static class FootEffects
     public static void PlaceAround(Glint effect, ZORBattleObject unit)
     {
         effect.Transform.Position = unit.Transform.Position;
-        effect.SetWorldScale(unit.Height * unit.Transform.WorldScale.Y / InDome);
+        effect.SetWorldScale(unit.Height * unit.Transform.WorldScale.Y / HeightInDome);
     }
 
     private static Vector3 TowardsEye(ZORBattleObject unit) =>

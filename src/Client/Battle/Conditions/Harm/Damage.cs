@@ -6,6 +6,7 @@ using Rendering;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>One blow. It is worked out when the hit arrives, and dealt then or when the hit's time is over.</summary>
+[Kind(Name = 9005)]
 public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
 {
     public Damage() : this(IDs.Damage) { }
@@ -90,11 +91,14 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
     }
 }
 
+[Kind(Name = 9008)]
 public class SplashDamage() : Damage(IDs.SplashDamage);
 
 /// <summary>A blow that heals its caster by a share.</summary>
+[Kind(Name = 9005)]
 public class Damage_Suction() : Damage(IDs.Damage_Suction);
 
+[Kind(Name = 9008)]
 public class SplashDamage_Suction() : Damage(IDs.SplashDamage_Suction);
 
 /// <summary>A blow that waits on its target. The same hit again doesn't replace it, and no guardian takes any of it.</summary>

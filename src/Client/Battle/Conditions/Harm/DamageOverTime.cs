@@ -3,13 +3,14 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Damage in ticks; each stack adds its share to every tick.</summary>
+[Kind(Traits.Harms | Traits.OverTime, Name = 9007)]
 public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
 {
     public DamageOverTime() : this(IDs.DamageOverTime) { }
 
     public override void OnEntered(object? data) => Owner.Agent.UpdateHPBar();
 
-    /// <summary>What is still to come.</summary>
+    /// <summary>The damage that is still to come.</summary>
     public int GetDamage()
     {
         int sum = 0;
@@ -53,10 +54,13 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
     }
 }
 
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Burn() : DamageOverTime(IDs.Burn);
 
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Poison() : DamageOverTime(IDs.Poison);
 
+[Kind(Traits.EndedByInvincible | Traits.OverTime)]
 public class Bleed() : DamageOverTime(IDs.Bleed);
 
 /// <summary>Each tick heals the caster by a share.</summary>

@@ -4,6 +4,7 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>The unit burns those of the caster's enemies who stand close to it, with the hit that follows this one.</summary>
+[Kind(Traits.Harms | Traits.OverTime | Traits.DealsAddedHit, Name = 9006)]
 public class Immolation() : ActorCondition<Immolation.Entity>(IDs.Immolation)
 {
     public class Entity : TickingEntity

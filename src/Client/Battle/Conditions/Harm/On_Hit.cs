@@ -3,6 +3,7 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Charges that the unit's next blow uses up, each adding the value of the hit that its row names.</summary>
+[Kind(Name = 9009)]
 public class On_Hit() : ActorCondition<On_Hit.Entity>(IDs.On_Hit)
 {
     protected override Entering Enters => Entering.AlwaysNew;

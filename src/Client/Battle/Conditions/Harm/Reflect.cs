@@ -4,6 +4,7 @@ using Qel.Shared;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Sends a share of each blow back, before anything has softened it.</summary>
+[Kind(Traits.OverTime | Traits.DealsAddedHit)]
 public class Reflect() : ActorCondition<Reflect.Entity>(IDs.Reflect)
 {
     public static void ProcessReflect(BattleActor damaged, BattleActor attacker, float damage)

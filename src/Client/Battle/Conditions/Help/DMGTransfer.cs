@@ -4,6 +4,7 @@ using Qel.Shared;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>The caster guards the unit: he takes a share of each blow against it, for as long as he fights.</summary>
+[Kind(Sign = "shield-good")]
 public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
 {
     /// <summary>Every guardian takes his share of the whole; the unit is spared only the largest share.</summary>

@@ -4,6 +4,7 @@ using QelNotify;
 
 namespace BattleSystem.Conditions.Actor;
 
+[Kind(Name = 9010, Sign = "cross-good")]
 public class Heal() : ActorCondition<Heal.Entity>(IDs.Heal)
 {
     /// <summary>A heal has come back from the battle's server.</summary>
@@ -49,11 +50,12 @@ public class LinkHeal() : ActorCondition<LinkHeal.Entity>(IDs.LinkHeal)
     }
 }
 
+[Kind(Name = 9012)]
 public class HealOverTime() : ActorCondition<HealOverTime.Entity>(IDs.HealOverTime)
 {
     public override void OnEntered(object? data) => Owner.Agent.UpdateHPBar();
 
-    /// <summary>What is still to come.</summary>
+    /// <summary>The healing that is still to come.</summary>
     public int GetHealValue()
     {
         int sum = 0;

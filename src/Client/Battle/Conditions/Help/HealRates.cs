@@ -11,6 +11,7 @@ public abstract class HealRateEntity : ValueEntity
     protected override void Undo() => Unit.UpdateHPBar();
 }
 
+[Kind(Sign = "herb-up")]
 public class Increase_Heal() : ActorCondition<Increase_Heal.Entity>(IDs.Increase_Heal)
 {
     protected override bool FollowsDurationRate => true;
@@ -20,6 +21,7 @@ public class Increase_Heal() : ActorCondition<Increase_Heal.Entity>(IDs.Increase
     public class Entity : HealRateEntity;
 }
 
+[Kind(Name = 1616)]
 public class Decrease_Heal() : ActorCondition<Decrease_Heal.Entity>(IDs.Decrease_Heal)
 {
     protected override bool FollowsDurationRate => true;

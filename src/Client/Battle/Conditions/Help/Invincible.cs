@@ -1,34 +1,17 @@
 using BattleSystem.Events;
 using BattleSystem.Tags.Actor;
+using Qel.Shared;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Nothing harms the unit, and what harmed it ends.</summary>
+[Kind(Name = 9025)]
 public partial class Invincible() : ActorCondition<Invincible.Entity>(IDs.Invincible)
 {
     private static readonly int[] negativeConditionIDs =
     [
-        IDs.StatusDown,
-        IDs.Immolation,
-        IDs.DamageOverTime,
-        IDs.Stun,
-        IDs.Knockback,
-        IDs.Pulling,
-        IDs.SplashPulling,
-        IDs.Focus,
-        IDs.Sleep,
-        IDs.Silence,
-        IDs.MindControl,
-        IDs.Entangle,
-        IDs.Airborne,
-        IDs.Down,
-        IDs.Blind,
-        IDs.Burn,
-        IDs.Poison,
-        IDs.Bleed,
-        IDs.Frostbite,
-        IDs.Shock,
+        .. from type in Enum.GetValues<SkillType>() where ConditionFactory.KindOf(type).Is(Traits.EndedByInvincible) select (int)type,
     ];
 
     protected override Entering Enters => Entering.OneAtATime;

@@ -3,6 +3,7 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Shields. Each lasts until its time, its value or its number of blows is used up.</summary>
+[Kind(Name = 9011)]
 public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
 {
     private readonly List<int> clearList_ = [];

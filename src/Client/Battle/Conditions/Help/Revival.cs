@@ -7,11 +7,12 @@ namespace BattleSystem.Conditions.Actor;
 /// entity and
 /// holds the battle from then on.
 /// </summary>
+[Kind(Traits.ReachesOthers, Name = Texts.Revivals, Sign = "feather-gold-good")]
 public class Revival() : ActorCondition<Revival.Entity>(IDs.Revival)
 {
     public class Entity : ActorEntity
     {
-        /// <summary>By then the request has been delivered and the action has begun, unless the unit has refused.</summary>
+        /// <summary>After this many updates the request has been delivered and the action has begun, unless the unit has refused.</summary>
         private const int UpdatesUntilRefused = 3;
 
         private int updates;

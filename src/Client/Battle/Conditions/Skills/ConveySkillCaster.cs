@@ -4,6 +4,7 @@ using SkillSystem;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>The unit itself casts the hit that follows this one, at targets of its own.</summary>
+[Kind(Traits.ReachesOthers | Traits.DealsAddedHit)]
 public class ConveySkillCaster() : ActorCondition<ConveySkillCaster.Entity>(IDs.ConveySkillCaster)
 {
     public class Entity : ActorEntity

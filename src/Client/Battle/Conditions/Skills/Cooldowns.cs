@@ -29,7 +29,7 @@ public abstract class CooldownRateEntity : ValueEntity
     public float Rate => SkillInfo.SkillValue / 100;
     public SkillDirection Division => (SkillDirection)Hit.AddResultValue01;
 
-    /// <summary>It is about to leave, and counts no more.</summary>
+    /// <summary>The entity is about to leave, and counts no more.</summary>
     public bool IsRelease { get; private set; }
 
     protected override Stacking Stacks => Stacking.UpToOverlap;

@@ -6,6 +6,7 @@ namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Marks a place and strikes all who stand there, again and again, with the hit that follows this one. The unit only hosts
 /// it.</summary>
+[Kind(Traits.ReachesOthers | Traits.DealsAddedHit)]
 public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
 {
     public GroundSkill() : this(IDs.GroundSkill) { }
@@ -69,9 +70,11 @@ public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
     }
 }
 
+[Kind(Traits.ReachesOthers | Traits.DealsAddedHit)]
 public class GroundSkillProjectile() : GroundSkill(IDs.GroundSkillProjectile);
 
 /// <summary>Sets the places that a boss has just aimed at on fire. The areas do the rest, so nothing stays on the boss.</summary>
+[Kind(Traits.ReachesOthers | Traits.DealsAddedHit)]
 public class WorldGroundSkill() : ActorCondition<WorldGroundSkill.Entity>(IDs.WorldGroundSkill)
 {
     public class Entity : ActorEntity

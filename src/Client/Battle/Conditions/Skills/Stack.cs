@@ -4,6 +4,7 @@ using Qel.Shared;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>A counted mark that does nothing by itself: skills ask for it.</summary>
+[Kind(Sign = "rune-bad")]
 public class Stack(int id) : ActorCondition<Stack.Entity>(id)
 {
     public Stack() : this(IDs.Stack) { }
@@ -14,10 +15,13 @@ public class Stack(int id) : ActorCondition<Stack.Entity>(id)
     }
 }
 
+[Kind(Sign = "rune-bad")]
 public class ExSkillType01() : Stack(IDs.ExSkillType01);
 
+[Kind(Sign = "rune-bad")]
 public class ExSkillType02() : Stack(IDs.ExSkillType02);
 
+[Kind(Sign = "rune-bad")]
 public class ExSkillType03() : Stack(IDs.ExSkillType03);
 
 /// <summary>At the end of its time, repeats the hit that its value names once for each effect of some classes on the unit.</summary>

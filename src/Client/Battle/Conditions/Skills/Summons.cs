@@ -4,6 +4,7 @@ using BattleSystem.Servers;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Calls helpers to the unit's side. Unless the hit may overlap, they take the place of its earlier ones.</summary>
+[Kind(Traits.ReachesOthers, Name = 9017, Sign = "horn-good")]
 public class Summons() : ActorCondition<Summons.Entity>(IDs.Summons)
 {
     public class Entity : ActorEntity

@@ -28,6 +28,7 @@ public class Immune() : ActorCondition<Immune.Entity>(IDs.Immune)
     }
 }
 
+[Kind(Sign = "lock-bad")]
 public class Buff_Immune() : ActorCondition<Buff_Immune.Entity>(IDs.Buff_Immune)
 {
     public static bool CheckImmune(BattleActor owner, SkillHitTable? hit) =>

@@ -18,6 +18,7 @@ public abstract class RemovalEntity(BuffType removed) : ActorEntity
     }
 }
 
+[Kind(Traits.NotOnInvincible)]
 public class RemoveBuff() : ActorCondition<RemoveBuff.Entity>(IDs.RemoveBuff)
 {
     public class Entity() : RemovalEntity(BuffType.Buff);

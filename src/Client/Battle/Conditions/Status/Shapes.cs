@@ -23,6 +23,7 @@ public class Grow() : ActorCondition<Grow.Entity>(IDs.Grow)
 }
 
 /// <summary>The unit takes its second shape, and has no skill points when it comes back.</summary>
+[Kind(Name = 9018, Sign = "mask-good")]
 public class Metamorphoses() : ActorCondition<Metamorphoses.Entity>(IDs.Metamorphoses)
 {
     public class Entity : ActorEntity

@@ -58,6 +58,7 @@ public abstract class StatusChangeEntity(bool isStatusUp) : ActorEntity
     }
 }
 
+[Kind(Name = Texts.StatusUp)]
 public class StatusUp() : StatusChange<StatusUp.Entity>(IDs.StatusUp)
 {
     public static float GetRoundStartSkillCooldownRate(IBattleMachine unit) => RoundStartSum(unit, IDs.StatusUp, StatusType.CooldownRate);
@@ -67,6 +68,7 @@ public class StatusUp() : StatusChange<StatusUp.Entity>(IDs.StatusUp)
     public class Entity() : StatusChangeEntity(isStatusUp: true);
 }
 
+[Kind(Traits.Harms, Name = Texts.StatusDown)]
 public class StatusDown() : StatusChange<StatusDown.Entity>(IDs.StatusDown)
 {
     public static float GetRoundStartSkillCooldownRate(IBattleMachine unit) => RoundStartSum(unit, IDs.StatusDown, StatusType.CooldownRate);

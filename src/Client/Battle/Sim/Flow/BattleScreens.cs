@@ -78,7 +78,7 @@ public static class BattleScreens
         if (CameraManager.instance != null) CameraManager.instance.WarningEffect(false);
     }
 
-    /// <summary>Before the fight goes on or begins again.</summary>
+    /// <summary>Puts camera, weather and screens back, before the fight goes on or begins again.</summary>
     public static void Reset()
     {
         EndSkillShots();

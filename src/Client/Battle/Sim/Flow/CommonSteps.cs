@@ -57,7 +57,7 @@ public class GroupEnd() : GameAction(IDs.GroupEnd)
         }
     }
 
-    /// <summary>Those that must not outlast a round.</summary>
+    /// <summary>Ends the conditions that must not outlast a round.</summary>
     protected static void EndShortConditions(BattleActor actor)
     {
         foreach (var type in BattleSkillConfig.Config.inGameSkillRemove.RemoveTypes) actor.Machine.ConditionOff((int)type);

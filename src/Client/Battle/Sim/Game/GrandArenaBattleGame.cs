@@ -5,7 +5,7 @@ namespace BattleSystem;
 /// <summary>Up to three duels in one scene, each between another pair of decks.</summary>
 public class GrandArenaBattleGame : PVPBattleGame
 {
-    /// <summary>It loads the heroes of each round.</summary>
+    /// <summary>The view, which loads the heroes of each round.</summary>
     public Qel.View.Action.BattleGameGrandArena View { get; set; } = null!;
 
     public override void OnEnter() =>

@@ -6,7 +6,7 @@ namespace BattleSystem.Servers;
 /// <summary>Serves a battle that runs on this client alone: hands every event back, and numbers the units that come.</summary>
 public class StageBattleServer : GameServer
 {
-    /// <summary>The highest that a unit has.</summary>
+    /// <summary>The highest number that a unit has.</summary>
     public int LastNumber { get; set; }
 
     public override Base? OnProcess(Base evt)
@@ -32,7 +32,7 @@ public class StageBattleServer : GameServer
     protected virtual bool KeepsItsNumber(Base spawn) => false;
 }
 
-/// <summary>The same for duels, the grand arena and the world raid, whose heroes and boss bring their numbers along.</summary>
+/// <summary>Serves duels, the grand arena and the world raid, whose heroes and boss bring their numbers along.</summary>
 public class PVPBattleServer : StageBattleServer
 {
     protected override bool KeepsItsNumber(Base spawn) =>

@@ -22,7 +22,7 @@ public static class BattleCameraUtil
     // Heads stay below the panels at the top, of which duels have a larger one.
     private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
 
-    // In duels the strip hangs lower.
+    // In duels the strip that names what is done hangs this much lower.
     private const float lowerStrip_ = 0.02f;
 
     // What the panels leave free of a fight, with room over the heads for the bars and for the strip that names what is done; and of a
@@ -53,7 +53,7 @@ public static class BattleCameraUtil
             fit.Add(unit, unit.Transform.Position);
         }
         if (fit.IsEmpty) return view;
-        // It waits for the enemies from further back.
+        // The camera waits for the enemies from further back.
         float now = offset.Z + rig.ZoomTrans.LocalPosition.Z;
         var way = fit.Solve(new(farthest_ - now, (hasMet ? nearest_ : view.Z) - now));
         var aside = Vector2.Clamp(new(offset.X + way.X - view.X, offset.Y + way.Y - view.Y), -farthestFrame_, farthestFrame_);

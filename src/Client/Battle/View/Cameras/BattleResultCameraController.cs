@@ -8,11 +8,11 @@ using Rendering;
 /// stood by him come along, after a raid all others fade.</summary>
 public partial class BattleResultCameraController : QelSingleton<BattleResultCameraController>
 {
-    // On a squarer screen the hero stands further in.
+    // Where the hero stands on a squarer screen, further in than on a wide one.
     private const float PadAim = 0.3f;
     private const float PoseTime = 5, RestTime = 4;
 
-    /// <summary>From there a group is seen, the back row over the heads of the front one.</summary>
+    /// <summary>Where the camera stands and what it looks at to show a group, the back row over the heads of the front one.</summary>
     public static readonly Vector3 GroupEye = new(1.1f, 3.1f, 6.6f), GroupAim = new(0, 1.2f, 0);
     public const float GroupLens = 36, GroupAside = 0.235f;
 
@@ -87,7 +87,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         callback?.Invoke();
     }
 
-    // For as long as the player looks at the result.
+    // The hero cheers and rests in turn for as long as the player looks at the result.
     private IEnumerator Cheer(ZORBattleObject hero)
     {
         while (hero != null && virtualCam_.Enabled)
@@ -100,7 +100,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         }
     }
 
-    // Most stages have no boss.
+    // The hero who felled the boss, or anybody who stands: most stages have no boss.
     private static ZORBattleObject? Chosen()
     {
         var living = Living();
@@ -110,7 +110,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         return living.Count > 0 ? living[Dice.Range(0, living.Count)] : null;
     }
 
-    /// <summary>Those of other players only where none of the player's own is left.</summary>
+    /// <summary>The heroes who still stand; those of other players only where none of the player's own is left.</summary>
     private static List<BattleHero> Living()
     {
         if (BattleHeroManager.instance == null) return [];

@@ -6,8 +6,8 @@ using Host;
 /// drawn.</summary>
 internal struct CameraFit
 {
-    // Beside his place a giant is narrower than his hat.
-    private const float FootShare = 0.5f, Lying = 1.6f;
+    // Widths as shares of the radius: a body is narrower at its feet than at its head, and wider where it lies.
+    private const float FeetShare = 0.5f, LyingShare = 1.6f;
 
     // Whoever has the large bar at the top needs no room for one over his head, and reaches up to the strip below it.
     private const float BelowStrip = 0.845f;
@@ -20,7 +20,7 @@ internal struct CameraFit
     /// <param name="area">Left, bottom, right and top.</param>
     public CameraFit(CameraManager rig, Vector4 area)
     {
-        // Without its shakes.
+        // The node above the camera, which its shakes leave alone.
         eye = rig.ZoomTrans;
         var cam = rig.MainCamera;
         float tall = MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
@@ -39,8 +39,8 @@ internal struct CameraFit
         // Whoever lies reaches as far as his head.
         if (unit.IsDead)
             foreach (var body in unit.ModelData.usedMeshRenderer_) head += body.Carried.Head;
-        Add(foot + new Vector3(0, hover, 0), unit.Radius * FootShare);
-        Add(head, unit.Radius * (unit.IsDead ? Lying : 1), unit == BattleMonster.BoosMonster ? barless : 0);
+        Add(foot + new Vector3(0, hover, 0), unit.Radius * FeetShare);
+        Add(head, unit.Radius * (unit.IsDead ? LyingShare : 1), unit == BattleMonster.BoosMonster ? barless : 0);
     }
 
     /// <param name="forward">The least and the most that it may go.</param>

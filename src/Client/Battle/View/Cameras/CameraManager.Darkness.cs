@@ -48,7 +48,7 @@ public abstract partial class CameraManager
         else Lighten(caster.Agent, target.Agent, target.IsTeam(OwnSide), isCutscene);
     }
 
-    /// <summary>Ends all of it at once.</summary>
+    /// <summary>Ends the darkness at once, whoever still takes part.</summary>
     public void RecoveryDarkEffect(ModelData? model)
     {
         ClearSkillDarkEffect();

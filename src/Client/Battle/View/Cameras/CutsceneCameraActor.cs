@@ -23,7 +23,7 @@ public class CutsceneCameraActor : QelScenelet
         gameObject.SetActive(false);
     }
 
-    /// <summary>False without a clip.</summary>
+    /// <summary>Flies the camera around the unit, alone in the light of a dark field; false without a clip.</summary>
     public bool Play(ZORBattleObject unit, CameraClip? clip)
     {
         // Of several who present themselves the latest is named, and seen alone.
@@ -33,7 +33,7 @@ public class CutsceneCameraActor : QelScenelet
         return true;
     }
 
-    /// <summary>The same on a field that stays light.</summary>
+    /// <summary>Flies the camera around the unit, on a field that stays light.</summary>
     public bool PlayBoss(ZORBattleObject unit, CameraClip? clip)
     {
         (targetBattleObject_, aniClip_, playTime_) = (unit, clip, 0);

@@ -78,7 +78,7 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         SetLockHeroesUI.OnUnlockUI();
     }
 
-    /// <summary>Only the flight: nothing stands still.</summary>
+    /// <summary>Flies the camera around a boss, while nothing else stands still.</summary>
     public void PlayBossCamera(ZORBattleObject? boss, CameraClip? clip)
     {
         if (boss == null || cutsceneCameraActor_ == null) return;
@@ -90,7 +90,7 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         if (!frozen) StopCamera();
     }
 
-    /// <summary>Ends it without any skill.</summary>
+    /// <summary>Ends the scene without any skill.</summary>
     public void StopAll()
     {
         bool ran = isActive;

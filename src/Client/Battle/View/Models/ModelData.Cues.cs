@@ -107,7 +107,7 @@ public partial class ModelData
         GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), onLens);
     }
 
-    /// <summary>Not where casters get their rim from the darkened field.</summary>
+    /// <summary>Outlines the model, except where casters get their rim from the darkened field.</summary>
     public void OutlineStart(ClipEvent evt)
     {
         if (DesignConfig.RenderingConfig.Config.isCasterRim_) return;

@@ -7,7 +7,7 @@ public partial class ModelData : QelScenelet
     [Set] public float radius_ = 0.5f;
     [Set] public float height_ = 2;
 
-    /// <summary>How high it floats above the ground.</summary>
+    /// <summary>How high the model floats above the ground.</summary>
     [Set] public float hover_;
 
     /// <summary>What its spells and great blows consist of, as the form and colour of a shot; may be empty.</summary>
@@ -97,7 +97,8 @@ public partial class ModelData : QelScenelet
         set => battleObject_ = value;
     }
 
-    /// <summary>It goes by the model's own list of movements, so a fight takes the same course with a window and without.</summary>
+    /// <summary>The animator goes by the model's own list of movements, so a fight takes the same course with a window and
+    /// without.</summary>
     public Animator? animator
     {
         get

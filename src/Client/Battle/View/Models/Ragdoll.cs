@@ -9,7 +9,7 @@ public enum eQelActionState { None, InDownAction, CompletedDownAction }
 /// <summary>A slain enemy is thrown away from his killer in an arc, with loose limbs, while his own fall lays him down.</summary>
 public sealed class Ragdoll : Component
 {
-    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.06f, Sinks = 2;
+    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.06f, HeightPace = 2;
     private const BattleActor.Team Enemies = BattleActor.Team.Monster | BattleActor.Team.EnemyHero | BattleActor.Team.RaidBoss;
 
     /// <summary>How far he flies.</summary>
@@ -55,9 +55,9 @@ public sealed class Ragdoll : Component
             yield return null;
             share = MathF.Min(share + QelTime.DeltaTime * clock.TimeScale / FlightTime, 1);
             unit.Position = Vector3.Lerp(from, to, Ease.Evaluate(EaseType.OutQuad, share));
-            // While another one than his killer leads he takes nobody's eye.
+            // While another one than his killer leads he flies low, so that nobody looks at him.
             bool isQuiet = clock.BattleActor.Param?.Killer is { Leads: false };
-            height = Math.Clamp(height + (isQuiet ? -Sinks : Sinks) * QelTime.DeltaTime, QuietHeight, Height);
+            height = Math.Clamp(height + (isQuiet ? -HeightPace : HeightPace) * QelTime.DeltaTime, QuietHeight, Height);
             Show(4 * share * (1 - share), height);
         }
         qelActionState_ = eQelActionState.CompletedDownAction;
@@ -66,6 +66,6 @@ public sealed class Ragdoll : Component
     private void Show(float lift, float height = Height)
     {
         if (Model.ChildModelTransform is { } body) body.LocalPosition = Vector3.UnitY * height * deadDamage_ * lift;
-        foreach (var renderer in Model.usedMeshRenderer_) renderer.Limp = lift;
+        foreach (var renderer in Model.usedMeshRenderer_) renderer.Flailing = lift;
     }
 }

@@ -5,30 +5,30 @@ using Host;
 /// struck is thrown back, bends and stands up again.</summary>
 internal struct BlowReaction
 {
-    // In seconds, metres and degrees. Whoever strikes goes half as far.
-    private const float Out = 0.06f, Back = 0.4f, Far = 0.2f, Tips = 12, Strikers = 0.5f;
+    // In seconds, metres and degrees. Whoever strikes is thrown half as far as whoever is struck.
+    private const float ThrowTime = 0.06f, ReturnTime = 0.4f, Distance = 0.2f, Tilt = 12, ShareOfStriker = 0.5f;
 
-    private float since, hard;
+    private float began, strength;
 
     /// <param name="side">To the right 1, to the left -1.</param>
     /// <param name="isStruck">Otherwise he strikes himself.</param>
-    public static BlowReaction Begin(float side, bool isStruck, float hard = 1) =>
-        new() { since = (float)Clock.Time, hard = side * hard * (isStruck ? 1 : Strikers) };
+    public static BlowReaction Begin(float side, bool isStruck, float strength = 1) =>
+        new() { began = (float)Clock.Time, strength = side * strength * (isStruck ? 1 : ShareOfStriker) };
 
-    /// <summary>From 0 to 1, with the side to which it goes.</summary>
+    /// <summary>How far the body is thrown now: up to 1 to the right, down to -1 to the left.</summary>
     private readonly float Share
     {
         get
         {
-            float time = (float)Clock.Time - since, left = 1 - (time - Out) / Back;
-            return hard == 0 || left <= 0 ? 0 : hard * (time < Out ? time / Out : left * left);
+            float time = (float)Clock.Time - began, left = 1 - (time - ThrowTime) / ReturnTime;
+            return strength == 0 || left <= 0 ? 0 : strength * (time < ThrowTime ? time / ThrowTime : left * left);
         }
     }
 
-    public readonly float Bends => MathF.Abs(Share);
+    public readonly float Flinch => MathF.Abs(Share);
 
-    public readonly Vector3 Way(Vector3 right) => right * (Share * Far);
+    public readonly Vector3 Shift(Vector3 right) => right * (Share * Distance);
 
-    public readonly Quaternion Tilt(Vector3 right) =>
-        Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, right), Share * Tips * Angles.Degree);
+    public readonly Quaternion Turn(Vector3 right) =>
+        Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, right), Share * Tilt * Angles.Degree);
 }

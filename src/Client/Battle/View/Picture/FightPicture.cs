@@ -9,33 +9,33 @@ using Host;
 /// </summary>
 public sealed class FightPicture : Component
 {
-    // How fast a body goes to its place and turns.
-    private const float Stiff = 12, Turns = 8;
+    // How fast a body goes to its place in the picture, and how fast it turns.
+    private const float PlaceSpeed = 12, TurnSpeed = 8;
 
-    // Giants hardly make way.
-    private const float GiantsWay = 0.2f;
+    // Giants hardly make way for others.
+    private const float GiantsMobility = 0.2f;
 
-    // By how many degrees anybody may turn from the eye.
-    private const float FromEye = 60;
+    // By how many degrees a body may be turned away from the camera.
+    private const float LargestTurn = 60;
 
-    // Of the way on which a movement carries a body so much is drawn: it is where it belongs already.
-    private const float Carried = 0.15f;
+    // Which share is drawn of the way on which a movement carries a body: the body is in its place already.
+    private const float DrawnMovement = 0.15f;
 
-    // How close to somebody an effect goes along with him, in metres.
-    private const float Reach = 1.2f;
+    // An effect that is closer to a fighter than this, in metres, is moved with him.
+    private const float EffectReach = 1.2f;
 
-    // In raids the second party stands so many degrees around the boss, and each further one further on.
-    private const float SecondParty = 110, NextParty = 45;
+    // In raids the second party is drawn this many degrees around the boss, and each further party that many further on.
+    private const float SecondPartyAngle = 110, NextPartyAngle = 45;
 
-    // While a skill leads the others stand in the shade. Whoever counts is drawn over whoever stands so many metres before him, less his
-    // own height: the smaller one over a giant.
-    private const float Shades = 5, Before = 5;
+    // How fast the shade falls on the others while a skill leads. Whoever leads, and whom he means, is drawn over those who stand up to
+    // this many metres before him, less his own height: so the smaller one is drawn over a giant.
+    private const float ShadeSpeed = 5, DrawnBefore = 5;
 
-    // The blow of whoever leads holds both for a moment.
-    private const float Holds = 0.08f;
+    // For how many seconds the blow of whoever leads stops both bodies.
+    private const float HoldTime = 0.08f;
 
-    // How hard a blow is that doesn't lead, and a skill or a critical one that does, beside a plain one.
-    private const float Little = 0.4f, Great = 1.5f;
+    // How hard a blow throws the body, beside a plain blow of whoever leads: the blow of anybody else, and a skill or a critical blow.
+    private const float WeakBlow = 0.4f, StrongBlow = 1.5f;
 
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
@@ -64,10 +64,10 @@ public sealed class FightPicture : Component
         bool leads = by.Loudness == 1;
         striker.Blow = BlowReaction.Begin(side, isStruck: false);
         // Whoever leads isn't broken off.
-        if (!struck.Leads) prey.Blow = BlowReaction.Begin(side, isStruck: true, !leads ? Little : isGreat ? Great : 1);
+        if (!struck.Leads) prey.Blow = BlowReaction.Begin(side, isStruck: true, !leads ? WeakBlow : isGreat ? StrongBlow : 1);
         if (!leads) return;
         foreach (var unit in (ReadOnlySpan<ZORBattleObject>)[by, struck])
-            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = (float)Clock.Time + Holds;
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = (float)Clock.Time + HoldTime;
     }
 
     protected override void OnEnabled()
@@ -96,28 +96,29 @@ public sealed class FightPicture : Component
         var eye = camera.Transform;
         right = eye.Right;
         if (BattleMonster.BoosMonster is { } one && one != null) boss = one.Transform.Position;
-        float tall = PicturePlaces.Usual * MathF.Tan(camera.FieldOfView / 2 * Angles.Degree);
+        float tall = PicturePlaces.UsualDistance * MathF.Tan(camera.FieldOfView / 2 * Angles.Degree);
         var picture = new PicturePlaces(eye, tall, tall * camera.Aspect);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, picture));
         bool foesAreRight = MiddleOf(isFoe: true) >= MiddleOf(isFoe: false);
         foreach (var fighter in fighters)
         {
-            fighter.In.Side = fighter.IsFoe == foesAreRight ? 1 : -1;
-            places.Add(fighter.In);
+            fighter.Body.Side = fighter.IsFoe == foesAreRight ? 1 : -1;
+            places.Add(fighter.Body);
         }
         float seconds = QelTime.DeltaTime;
         picture.Solve(places);
         bool hasFoes = fighters.Exists(static one => one is { IsFoe: true, Unit.IsDead: false });
         foreach (var fighter in fighters)
         {
-            var way = (picture.OnField(fighter.In.At, fighter.Feet) - fighter.Stands) with { Y = 0 };
-            fighter.GoTo(way, Stiff, seconds);
-            fighter.Place = fighter.Stands with { Y = fighter.Unit.Transform.Position.Y } + fighter.Offset + fighter.Blow.Way(right);
-            fighter.Turn(eye, seconds * Turns, FromEye);
+            var way = (picture.OnField(fighter.Body.At, fighter.Feet) - fighter.TruePlace) with { Y = 0 };
+            fighter.GoTo(way, PlaceSpeed, seconds);
+            fighter.Place = fighter.TruePlace with { Y = fighter.Unit.Transform.Position.Y } + fighter.Offset + fighter.Blow.Shift(right);
+            fighter.Turn(eye, seconds * TurnSpeed, LargestTurn);
             bool counts = Counts(fighter.Unit);
-            fighter.Shade = Math.Clamp(fighter.Shade + (LeadingAct.IsSkill && !counts ? Shades : -Shades) * seconds, 0, 1);
-            Pose(fighter.Unit, hasFoes ? 1 : 0, fighter.Blow.Bends, fighter.Shade, counts ? MathF.Max(0, Before - fighter.In.Tall) : 0);
+            fighter.Shade = Math.Clamp(fighter.Shade + (LeadingAct.IsSkill && !counts ? ShadeSpeed : -ShadeSpeed) * seconds, 0, 1);
+            float before = counts ? MathF.Max(0, DrawnBefore - fighter.Body.Height) : 0;
+            Pose(fighter.Unit, hasFoes ? 1 : 0, fighter.Blow.Flinch, fighter.Shade, before);
         }
     }
 
@@ -125,32 +126,32 @@ public sealed class FightPicture : Component
     private static bool Counts(ZORBattleObject unit) => unit.Leads || LeadingAct.Targets.Contains(unit);
 
     private float MiddleOf(bool isFoe) =>
-        fighters.Where(one => one.IsFoe == isFoe && !one.Unit.IsDead).Select(static one => one.In.True.X).DefaultIfEmpty().Average();
+        fighters.Where(one => one.IsFoe == isFoe && !one.Unit.IsDead).Select(static one => one.Body.True.X).DefaultIfEmpty().Average();
 
     private Fighter Look(ZORBattleObject unit, PicturePlaces picture)
     {
         if (!known.TryGetValue(unit, out var fighter)) known[unit] = fighter = new(unit);
         float size = unit.Transform.WorldScale.Y;
         (fighter.IsFoe, fighter.Around) = (unit.IsTeam(BattleActor.Team.Enemy), AroundBoss(unit.BattleActor));
-        fighter.Stands = boss + Vector3.Transform(unit.Transform.Position - boss, fighter.Around);
-        fighter.Feet = fighter.Stands.Y + unit.ModelData.hover_ * size;
-        var feet = fighter.Stands with { Y = fighter.Feet };
+        fighter.TruePlace = boss + Vector3.Transform(unit.Transform.Position - boss, fighter.Around);
+        fighter.Feet = fighter.TruePlace.Y + unit.ModelData.hover_ * size;
+        var feet = fighter.TruePlace with { Y = fighter.Feet };
         float scale = picture.Scale(feet);
-        var place = fighter.In;
+        var place = fighter.Body;
         // Whoever has fallen stays where he lies.
         place.True = picture.InPicture(unit.IsDead ? feet + fighter.Offset : feet);
-        place.Tall = unit.Height * size * scale;
-        place.Half = place.Tall * unit.Stoutness;
+        place.Height = unit.Height * size * scale;
+        place.HalfWidth = place.Height * unit.Stoutness;
         place.IsGiant = FootEffects.Suit(unit);
         // In raids the player leads his heroes around marked ground, and sees where they really are.
         place.KeepsGround =
             BattleMode.IsRaid && unit.IsMyMainHero && GroundMark.Visible.Any(static mark => mark is { Body: > 0, Tint.A: > 0 });
-        place.Yields =
+        place.Mobility =
             unit.IsDead || BattleMode.IsRaid && unit is BattleMonster ? 0
-            : place.IsGiant ? GiantsWay
+            : place.IsGiant ? GiantsMobility
             : 1;
         // Whoever has fallen lies, and is in nobody's way once that has been seen.
-        if (unit.IsDead) place.Half = LeadingAct.Targets.Contains(unit) ? place.Tall / 2 : 0;
+        if (unit.IsDead) place.HalfWidth = LeadingAct.Targets.Contains(unit) ? place.Height / 2 : 0;
         return fighter;
     }
 
@@ -160,7 +161,7 @@ public sealed class FightPicture : Component
         if (!BattleMode.IsRaid || !actor.IsGuest) return Quaternion.Identity;
         var party = (actor.Param.UserID, actor.Param.PartyIndex);
         if (!parties.Contains(party)) parties.Add(party);
-        return Angles.ToRotation(0, -SecondParty - NextParty * parties.IndexOf(party), 0);
+        return Angles.ToRotation(0, -SecondPartyAngle - NextPartyAngle * parties.IndexOf(party), 0);
     }
 
     private static void Pose(ZORBattleObject unit, float guard, float flinch, float shade, float before)
@@ -171,17 +172,17 @@ public sealed class FightPicture : Component
             body.Flinch = flinch;
             body.Shaded = shade;
             body.Before = before;
-            body.Lunge = body.Leap = Carried;
+            body.Lunge = body.Leap = DrawnMovement;
         }
     }
 
     private Vector3 ShiftAt(Vector3 point)
     {
-        var (sum, weights) = (Vector3.Zero, 1 / (Reach * Reach));
+        var (sum, weights) = (Vector3.Zero, 1 / (EffectReach * EffectReach));
         foreach (var fighter in fighters)
         {
             if (fighter.Around != Quaternion.Identity) continue;
-            float weight = 1 / (((fighter.Stands - point) with { Y = 0 }).LengthSquared() + 0.01f);
+            float weight = 1 / (((fighter.TruePlace - point) with { Y = 0 }).LengthSquared() + 0.01f);
             (sum, weights) = (sum + weight * fighter.Offset, weights + weight);
         }
         return sum / weights;
@@ -197,7 +198,7 @@ public sealed class FightPicture : Component
         foreach (var fighter in fighters)
         {
             drawn.Add(fighter.Unit.Transform);
-            Move(fighter.Unit.Transform, fighter.Place, fighter.Blow.Tilt(right) * fighter.Turned * fighter.Unit.Transform.Rotation);
+            Move(fighter.Unit.Transform, fighter.Place, fighter.Blow.Turn(right) * fighter.Turned * fighter.Unit.Transform.Rotation);
         }
         foreach (var effect in Effect.Visible)
             if (!effect.OnCanvas && effect.SceneObject.Layer != (int)eLayer.Map)
@@ -240,20 +241,20 @@ public sealed class FightPicture : Component
     private sealed class Fighter(ZORBattleObject unit)
     {
         public ZORBattleObject Unit => unit;
-        public PicturePlaces.Place In { get; } = new();
+        public PicturePlaces.Place Body { get; } = new();
         public BlowReaction Blow;
         public bool IsFoe;
 
-        /// <summary>Around a raid's boss, from where the fight has his party.</summary>
+        /// <summary>By how much his party is turned around a raid's boss in the picture.</summary>
         public Quaternion Around = Quaternion.Identity;
 
         /// <summary>Where he would be drawn if he were alone, how far from there he is drawn, and where that is.</summary>
-        public Vector3 Stands, Offset, Place;
+        public Vector3 TruePlace, Offset, Place;
 
-        /// <summary>How high they are.</summary>
+        /// <summary>The height of his feet.</summary>
         public float Feet;
 
-        /// <summary>From 0 to 1.</summary>
+        /// <summary>How dark he is drawn, from 0 to 1.</summary>
         public float Shade;
 
         private Vector3 speed;

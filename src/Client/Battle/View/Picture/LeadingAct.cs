@@ -5,12 +5,12 @@ using Host;
 public sealed class LeadingAct : QelSingleton<LeadingAct>
 {
     // In seconds: how long an act may take to land, how long it is read from then on, and how long it is remembered while nobody else acts.
-    private const float Lands = 1.4f, Reads = 0.5f, Remembers = 0.9f;
+    private const float LongestWait = 1.4f, ReadingTime = 0.5f, MemoryTime = 0.9f;
 
     // The player's ultimates are read longer.
-    private const float ReadsUltimate = 1.2f;
+    private const float UltimateReadingTime = 1.2f;
 
-    /// <summary>Each takes the lead from those before it.</summary>
+    /// <summary>A later rank takes the lead from an earlier one.</summary>
     public enum Rank { Blow, Skill, Ultimate }
 
     private sealed record Act(ZORBattleObject By, ZORBattleObject? Prey, Rank Rank)
@@ -21,14 +21,14 @@ public sealed class LeadingAct : QelSingleton<LeadingAct>
 
     private Act? now;
 
-    // Of either side, who is next.
+    // The next act of each side.
     private readonly Act?[] waiting = new Act?[2];
 
     private static Act? Now => instance is { } lead ? lead.now : null;
 
     public static ZORBattleObject? By => Now is { } act ? act.By : null;
 
-    /// <summary>For whom it is meant.</summary>
+    /// <summary>Those for whom the leading act is meant.</summary>
     public static IReadOnlyList<ZORBattleObject> Targets =>
         Now is not { } act ? []
         : act.Rank > Rank.Blow ? act.By.MeantFor
@@ -38,7 +38,7 @@ public sealed class LeadingAct : QelSingleton<LeadingAct>
     public static bool IsSkill => Now is { Rank: > Rank.Blow };
     public static bool IsUltimate => Now is { Rank: Rank.Ultimate };
 
-    /// <summary>Whether it still has to strike.</summary>
+    /// <summary>Whether the leading act still has to strike.</summary>
     public static bool IsAwaited => Now is { HasLanded: false };
 
     /// <summary>What is stronger leads at once; the rest waits until the last one has been read.</summary>
@@ -51,14 +51,14 @@ public sealed class LeadingAct : QelSingleton<LeadingAct>
         else if (next is null || rank >= next.Rank) next = act;
     }
 
-    /// <summary>It has struck, maybe again.</summary>
+    /// <summary>An act of this unit has struck, maybe not for the first time.</summary>
     public static void Land(ZORBattleObject by)
     {
         if (instance is not { } lead) return;
         ref var next = ref lead.waiting[SideOf(by)];
         if (next is not null && next.By == by) next = null;
         if (lead.now is not { HasLanded: false } act || act.By != by) return;
-        (act.HasLanded, act.Until) = (true, (float)Clock.Time + (act.Rank == Rank.Ultimate ? ReadsUltimate : Reads));
+        (act.HasLanded, act.Until) = (true, (float)Clock.Time + (act.Rank == Rank.Ultimate ? UltimateReadingTime : ReadingTime));
     }
 
     private bool IsFree => now is not { By.IsDead: false } || Clock.Time >= now.Until;
@@ -67,13 +67,13 @@ public sealed class LeadingAct : QelSingleton<LeadingAct>
 
     protected override void OnFrame()
     {
-        // Whoever struck at them was too late.
+        // All whom he means have fallen before he struck.
         if (now is { HasLanded: false } act && Targets.Any() && Targets.All(static one => one.IsDead)) Land(act.By);
         if (!IsFree) return;
         // First the other side.
         int last = now is null ? 1 : SideOf(now.By);
         var next = Living(waiting[1 - last]) ?? Living(waiting[last]);
-        bool isOver = now is not { By.IsDead: false } || Targets.All(static one => one.IsDead) || Clock.Time >= now.Until + Remembers;
+        bool isOver = now is not { By.IsDead: false } || Targets.All(static one => one.IsDead) || Clock.Time >= now.Until + MemoryTime;
         if (next != null) Follow(next);
         else if (isOver) now = null;
         Array.Clear(waiting);
@@ -84,6 +84,6 @@ public sealed class LeadingAct : QelSingleton<LeadingAct>
     private void Follow(Act act)
     {
         now = act;
-        act.Until = (float)Clock.Time + Lands;
+        act.Until = (float)Clock.Time + LongestWait;
     }
 }

@@ -6,7 +6,7 @@ namespace Qel.Events.Chat;
 public class NoticeCame : Messenger<NoticeCame>;
 
 /// <summary>Asks which channel the player is reading.</summary>
-public class ChannelRead : Messenger<ChannelRead>
+public class OpenChannelQuery : Messenger<OpenChannelQuery>
 {
     public eChannelType? channel;
 

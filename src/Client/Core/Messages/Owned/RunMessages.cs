@@ -30,5 +30,5 @@ public class RunGoesOn : Messenger<RunGoesOn>;
 /// <summary>Nothing follows; the player leaves the battlefield.</summary>
 public class RunEnds : Messenger<RunEnds>;
 
-/// <summary>The same in the labyrinth, where the player goes back to its map.</summary>
+/// <summary>A run in the labyrinth ends; the player goes back to its map.</summary>
 public class MazeRunEnds : Messenger<MazeRunEnds>;

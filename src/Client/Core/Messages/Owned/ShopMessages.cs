@@ -34,7 +34,7 @@ public class ProductBought : Messenger<ProductBought>
 }
 
 /// <summary>Offers that follow a victory are waiting.</summary>
-public class OffersWait : Messenger<OffersWait>
+public class VictoryOffersReady : Messenger<VictoryOffersReady>
 {
     public CashShop.CashShopMenuInfo? menu;
 

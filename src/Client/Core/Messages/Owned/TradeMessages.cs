@@ -6,16 +6,16 @@ namespace Qel.Events.Trade;
 
 /// <summary>One thing that has changed hands.</summary>
 /// <param name="Id">A hero's id, a piece's serial or an item's code.</param>
-public sealed record TradeLine(eExchangeType Type, long Id, int Count);
+public sealed record TradedThing(eExchangeType Type, long Id, int Count);
 
 /// <summary>A trade has brought the player something.</summary>
 public class TradeDone : Messenger<TradeDone>
 {
     /// <summary>Numbers of texts; no description with 0.</summary>
     public int title, text;
-    public List<TradeLine> lines = [];
+    public List<TradedThing> lines = [];
 
-    public static void Tell(int title, int text, List<TradeLine> lines)
+    public static void Tell(int title, int text, List<TradedThing> lines)
     {
         (TempInstance.title, TempInstance.text, TempInstance.lines) = (title, text, lines);
         TempInstance.BroadCast();
@@ -25,10 +25,10 @@ public class TradeDone : Messenger<TradeDone>
 }
 
 /// <summary>Something of the player's is on offer now.</summary>
-public class ThingListed : Messenger<ThingListed>;
+public class MarketSaleRegistered : Messenger<MarketSaleRegistered>;
 
 /// <summary>What a thing on offer has cost of late.</summary>
-public class PricesKnown : Messenger<PricesKnown>
+public class MarketPricesReceived : Messenger<MarketPricesReceived>
 {
     public ExchangeItem? item;
     public int average, highest, lowest;

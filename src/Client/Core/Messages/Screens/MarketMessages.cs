@@ -30,7 +30,7 @@ public class Exchange_RefreshHistoryList : Messenger<Exchange_RefreshHistoryList
 public class Exchange_RefreshSaleList : Messenger<Exchange_RefreshSaleList>;
 public class Exchange_RefreshSaleUI : Messenger<Exchange_RefreshSaleUI>;
 
-/// <summary>This shall be sold; others paid so much on average.</summary>
+/// <summary>What the player wants to sell, and what others paid for it on average.</summary>
 public class Exchange_SelectRegistItem : Messenger<Exchange_SelectRegistItem>
 {
     public Qel.Objects.ExchangeItem? item;

@@ -17,7 +17,7 @@ public class uAlramMessage : UIBase, ILook
     private eNavigationPoint pointType_ = eNavigationPoint.Max;
     private StepTask? running;
 
-    // It is seen by its own fading, not by being switched on and off.
+    // The message appears by fading, not by being switched on.
     protected override void OnCreated() => window_ = null!;
     public override void OnShowUI() { }
     public override void OnHideUI() { }

@@ -34,7 +34,7 @@ public class QelOutline : GraphicEffect
         }
     }
 
-    /// <summary>So many more on each further ring.</summary>
+    /// <summary>How many copies each further ring has more.</summary>
     public int sampleIncrement
     {
         get => sampleIncrement_;

@@ -20,7 +20,7 @@ public class QelTextAnimation : Component
     public float ProgressTime { get; set; }
     public string Data { get; set; } = "";
 
-    /// <summary>So many letters stand on the fading copy.</summary>
+    /// <summary>How many letters stand on the fading copy.</summary>
     public int EventCount { get; set; }
     public StepTask? EventTask { get; set; }
     public eAnimationType AniType { get; set; } = eAnimationType.Max;

@@ -68,12 +68,12 @@ public partial class Billing : BaseLogic<Billing>
     /// <summary>Calls back with whether it was paid and has arrived. If not, the player has read so.</summary>
     public IEnumerator CoProductBuy(int cashShopIndex, Action<bool>? callback)
     {
-        int told = Told.Count;
+        int told = ShownMessages.Count;
         var result = QelResult.Pop();
         yield return BillingSystem.GetBilling().ProductBuy(cashShopIndex, result);
         bool paid = result.errorCode == 0;
         result.PushSelf();
-        if (!paid && Told.Count == told) Dialog.Note(Texts.PurchaseFailed);
+        if (!paid && ShownMessages.Count == told) Dialog.Note(Texts.PurchaseFailed);
         callback?.Invoke(paid);
     }
 

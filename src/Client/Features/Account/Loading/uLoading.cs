@@ -18,7 +18,7 @@ public partial class uLoading : QelScenelet, ILook
     [Ui] private QelText tipText_;
     [Ui] private Image progressImage_;
 
-    /// <summary>Of the bar's length in a second.</summary>
+    /// <summary>The share of its length by which the bar grows in a second.</summary>
     [Set] private float progressSpeed_ = 1;
 
     private uLoadingDesc? loadingDesc_;
@@ -138,7 +138,7 @@ public partial class uLoading : QelScenelet, ILook
         if (stage == null) stage = Diorama.Make("loading");
         // The cards of several players take the room of the figures and of what is written about them.
         bool isParty = contentsLoading_ != null && contentsLoading_.SceneObject.ActiveSelf;
-        stage.Set(LoadingTableaus.Of(tip, withPeople: !isParty));
+        stage.Set(LoadingPictures.Of(tip, withPeople: !isParty));
         stage.SceneObject.SetActive(true);
         loadImage_.View = stage.Eye;
         var desc = LoadingDesc;

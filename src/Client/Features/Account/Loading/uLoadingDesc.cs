@@ -106,7 +106,7 @@ public class uLoadingDesc : QelScenelet, ILook
         ).As(out panel.root);
         var shade = panel.gradientImage.Rect;
         if (side > 0) shade.AnchorMin = new(1 - Shade, 0); else shade.AnchorMax = new(Shade, 1);
-        // Its tail points to whoever speaks, in the middle.
+        // The bubble's tail points to whoever speaks, in the middle.
         bubble.LocalScale = new(side, 1, 1);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
         panel.gradient_.startEdge_ = side > 0 ? GradientGraphic.Edge.Right : GradientGraphic.Edge.Left;

@@ -11,14 +11,14 @@ public partial class uAccountTransferContents : QelScenelet, ILook
     [Ui] private InputField idField;
     [Ui] private InputField pwField;
 
-    /// <summary>Only to be read.</summary>
+    /// <summary>Shows the words only to be read.</summary>
     public void Init(string id, string pw)
     {
         idField.Interactable = pwField.Interactable = false;
         (idField.Value, pwField.Value) = (id, pw);
     }
 
-    /// <summary>To be filled in.</summary>
+    /// <summary>Lets the player fill in the words.</summary>
     public void Init() => idField.Interactable = pwField.Interactable = true;
 
     public void OnClickTransferAccount()
@@ -57,7 +57,7 @@ public partial class uAccountTransferContents : QelScenelet, ILook
         field.Placeholder!.SceneObject.SetActive(isVacant);
     }
 
-    /// <summary>Its name stands above it, so it needs no hint.</summary>
+    /// <summary>A field for a word, with its name above it in place of a hint.</summary>
     private static Box Field(out InputField field, string name, string icon)
     {
         const float Size = 34, Gap = 12;

@@ -67,7 +67,7 @@ public class uLanguageChange : UIBase, ILook
         );
         foreach (var (i, choice) in languageToggles.Index())
         {
-            PictureCards.Illustrate(choice, stories[i % stories.Length], CardHeight);
+            PictureCards.Illustrate(choice, stories[i], CardHeight);
             foreach (var text in choice.GetComponentsInChildren<Text>(includeInactive: true))
                 (text.Caption, text.Content, text.FontSize) = (null, TextLanguage.Written[i].Name, NameSize);
         }

@@ -16,7 +16,7 @@ public partial class Arena
     private BattleStep currentStep_;
     private ArenaPlayer? enemyPlayer_;
 
-    /// <summary>From 0; -1 outside a match.</summary>
+    /// <summary>Counted from 0; -1 outside a match.</summary>
     public int CurrentRound { get; private set; } = -1;
 
     /// <summary>Who has won each round.</summary>
@@ -124,7 +124,7 @@ public partial class Arena
         : !User.instance.CheckResourceMax(eResrouceType.GrandArenaCoin, rewards.GrandArenaCoin) ? rewards.GrandArenaCoin
         : User.instance.GetResourceMaxValue(eResrouceType.GrandArenaCoin) - User.instance.GrandArenaCoin;
 
-    /// <summary>He lacks a deck. No ticket has been taken yet.</summary>
+    /// <summary>For an opponent without a deck. No ticket has been taken yet.</summary>
     private void RefuseOpponent()
     {
         ClearEnemyPlayer();

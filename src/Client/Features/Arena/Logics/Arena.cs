@@ -81,7 +81,7 @@ public partial class Arena : BaseLogic<Arena>
     public void RequestGrandArenaPartyHiddenSave(Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaPartyHiddenSave, callback);
 
-    /// <summary>Also calls back when the server refuses.</summary>
+    /// <summary>Calls back even when the server refuses.</summary>
     public void RequestPaidItemUse(Action? callback) => ClientCoroutine.Start(ProtocolLobby.ItemUse, ArenaRules.HidingPotion, 1, callback);
 
     public void RequestGrandArenaRankingList(Action<GrandArenaRankingResp>? callback) =>

@@ -41,7 +41,7 @@ public class ArenaParty(GrandArenaDeckInfo deckInfo)
     public int BattlePower { get; } = deckInfo.BattlePower;
     public Spirit? Spirit { get; } = deckInfo.SpiritInfo?.Unit > 0 ? Spirit.MakeSpirit(deckInfo.SpiritInfo) : null;
 
-    /// <summary>Those of its lines, masteries, catalog and guild.</summary>
+    /// <summary>What lines, masteries, catalog and guild add to the deck.</summary>
     public MasterySkillAndBattleArray Skills { get; } = deckInfo.MSkillBtArray ?? new();
 
     /// <summary>By slot, in a list of the caller's own.</summary>

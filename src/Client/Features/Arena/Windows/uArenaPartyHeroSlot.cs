@@ -28,7 +28,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     /// <summary>Five places, of which an empty one keeps its room.</summary>
     public static Box Line(out List<uArenaPartyHeroSlot> slots) => Line<uArenaPartyHeroSlot>(out slots).Tight();
 
-    /// <summary>The same of a class with cards of another size.</summary>
+    /// <summary>Five places with cards of another class.</summary>
     public static Box Line<TSlot>(out List<uArenaPartyHeroSlot> slots) where TSlot : uArenaPartyHeroSlot =>
         Row(
                 Several(
@@ -60,7 +60,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(
         Card(out slotTrans_, Side),
-        Either(out hiddenHeroToggle_, Layers(Somebody(), Known(), Row().Grow().On("selected").As(out paidMark_)), null),
+        Either(out hiddenHeroToggle_, Layers(Somebody(), CornerFace(), Row().Grow().On("selected").As(out paidMark_)), null),
         Somebody().As(out freeHiddenSlot_).Hidden(),
         Layers(Somebody(), Row().Grow().On("selected")).As(out cashHiddenSlot_).Hidden(),
         Place(out glintTransform_)).Size(Side);
@@ -107,8 +107,8 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
         GlintManager.ClearGlint(ref glint_);
     }
 
-    /// <summary>His owner still sees in a corner who it is.</summary>
-    private Box Known()
+    /// <summary>The small face in the corner of a hidden hero, for his owner.</summary>
+    private Box CornerFace()
     {
         const float Share = 0.4f, Edge = 3;
         float size = Side * Share;

@@ -27,7 +27,7 @@ public class OpponentDeck : uArenaPartySlot, ILook
 {
     [Ui] private QelText targetUserName_, partyName_;
 
-    /// <summary>Red, so that nobody takes them for heroes to choose from.</summary>
+    /// <summary>The ground of opponents: red, so that nobody takes them for heroes to choose from.</summary>
     private static readonly Color hostile = Color.Hex("8E3450");
 
     Box ILook.Look() => Column(

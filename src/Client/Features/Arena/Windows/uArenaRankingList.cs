@@ -21,7 +21,7 @@ public class uArenaRankingList : uFrameBase, ILook
 
     Box ILook.Look() => Column(
         Row(Space(), Tabs(out partyIndexs_, OnChangePartyIndex, [FirstDeckText, FirstDeckText + 1, FirstDeckText + 2]).Width(480)),
-        LikeEntries(
+        WideAsEntries(
             Row(
                     Note("uPVPRankingList.rank").Center().Width(uPVPRankingListSlot.RankWidth),
                     Note("uPVPRankingList.player").Grow(),
@@ -30,7 +30,7 @@ public class uArenaRankingList : uFrameBase, ILook
                 )
                 .Pad(14, 0)
         ),
-        LikeEntries(Widget(out mySlot_)), Divider(), ListOf(out list)).Tight();
+        WideAsEntries(Widget(out mySlot_)), Divider(), ListOf(out list)).Tight();
 
     public override void Show()
     {
@@ -68,11 +68,11 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     [Ui] private SceneObject ownMark_;
     [Ui] private List<uArenaPartyHeroSlot> partySlots_;
 
-    /// <summary>None in the player's own row.</summary>
+    /// <summary>The listed player; none in the own row.</summary>
     private GrandArenaRankingInfo? info_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Widget(out objRank123_), Heading(out textRank_)).Center().Width(uPVPRankingListSlot.RankWidth - 64),
                 Picture(out imgRank_, "cup", 54),
                 Column(
@@ -96,7 +96,7 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
         SetHeroes(partyIndex);
     }
 
-    /// <param name="listed">His entry, if he is among the best.</param>
+    /// <param name="listed">The player's entry, if he is among the best.</param>
     public void Init_MyInfo(byte partyIndex, GrandArenaRankingInfo? listed = null)
     {
         var (me, arena) = (User.instance.Profile, Arena.instance);

@@ -30,7 +30,7 @@ public partial class uArenaRecord : ClosingWindow, ILook
                         .Grow()
                 )
                 .Gap(16)
-                .InCompany(Place, "m_lancer_fire_208")
+                .WithFigureBeside(Place, "m_lancer_fire_208")
         );
 
     public override void OnShowUI()
@@ -79,7 +79,7 @@ public class uArenaRecordList : uFrameBase, ILook
     public Action<int, int>? Counted { get; set; }
 
     Box ILook.Look() => Column(
-        LikeEntries(
+        WideAsEntries(
             Row(
                     Note("uPVPRecordList.result").Width(uPVPRecordList.OutcomeWidth),
                     Note("uPVPRecordList.opponent").Grow(),
@@ -128,14 +128,14 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
     [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
     [Ui] private Transform portrait_;
     [Ui] private Image edge_;
-    [Ui] private Seal seal_;
+    [Ui] private WaxSeal seal_;
     [Ui] private ToggleBG resultToggle_, round3noBattleToggle_;
     [Ui] private List<ToggleBG> roundResultToggles_;
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Widget(out seal_),
-        SlipLooks.Outcome(
-            Either(out resultToggle_, SlipLooks.Won(), SlipLooks.Lost()),
+        Parchment.Outcome(
+            Either(out resultToggle_, Parchment.Won(), Parchment.Lost()),
             Note(out playTime_),
             uPVPRecordList.OutcomeWidth - 68
         ),
@@ -148,22 +148,22 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
         {
             var outcome = Either(out round, Mark(true, "cup"), Mark(false, "sword"));
             if (i == ArenaRules.Rounds - 1)
-                outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(SlipLooks.Faded).Center(), outcome);
-            return Column(outcome.Height(RoundSize), Note($"round{i + 1}").Tint(SlipLooks.Faded).Center()).Tight().Center().Width(100);
+                outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(Parchment.Faded).Center(), outcome);
+            return Column(outcome.Height(RoundSize), Note($"round{i + 1}").Tint(Parchment.Faded).Center()).Tight().Center().Width(100);
         })).Gap(6).Width(RoundsWidth),
         Column(Value(out score_).Right(), Label(out scoreDelta_).Right()).Flush().Right().Width(ScoreWidth))
         .Pad(18, 6)
         .Height(88)
         .WithOutcome(out edge_);
 
-    private static Box Mark(bool isVictory, string sign) => Row(Seal.Small(isVictory, sign, RoundSize)).Center();
+    private static Box Mark(bool isVictory, string sign) => Row(WaxSeal.Small(isVictory, sign, RoundSize)).Center();
 
     public void Init(GrandArenaGameLog log)
     {
         (playTime_.text, level_.text, name_.text) = (TimeHelper.GetAgoText(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
         (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
         scoreDelta_.text = $"({log.MyScoreDelta:+0;-0;0})";
-        scoreDelta_.Color = log.MyScoreDelta > 0 ? SlipLooks.Better : SlipLooks.Worse;
+        scoreDelta_.Color = log.MyScoreDelta > 0 ? Parchment.Better : Parchment.Worse;
         DuelCards.ShowLeaderImage(portrait_, log.TImage);
         resultToggle_.OnToggle(log.IsWinner == 1);
         seal_.Show(log.IsWinner == 1, log.IsWinner == 1 ? "cup" : "sword");

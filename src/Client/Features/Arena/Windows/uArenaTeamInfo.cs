@@ -79,7 +79,7 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
         OnClose,
         Row(
             Column(
-                    AtHome.Look(out owner_, out home_, 200, 206),
+                    HeroAtHome.Look(out owner_, out home_, 200, 206),
                     Column(
                             Row(Note(out level_).Tint(Theme.Cream), Value(out rank_).Tint(Theme.Gold)).Center(),
                             Row(Picture("cup", 24), Value(out score_)).Tight().Center()
@@ -96,7 +96,7 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
     {
         var other = param as GrandArenaRankingInfo;
         title_.text = ResultTexts.Format(TitleText, other?.NickName.AsPlain() ?? "");
-        if (other is not null) AtHome.Show(other.Image, owner_, home_, PictureKinds.TallLandmark);
+        if (other is not null) HeroAtHome.Show(other.Image, owner_, home_, PictureKinds.TallLandmark);
         level_.text = DuelTexts.Level(other?.Level ?? 0);
         rank_.text = ResultTexts.Rank(other?.Ranking ?? 0);
         score_.text = Utill.GetNumericString(other?.SeasonScore ?? 0);

@@ -24,7 +24,7 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
     [Ui] private List<uArenaPartyHeroSlot> heroIcons_;
     [Ui] private Transform itemIcon_;
 
-    /// <summary>Nobody knows who is who.</summary>
+    /// <summary>Heroes in masks: nobody knows who is who.</summary>
     private const string Masked = "meadow_stage/hosting:m_knight_fire_101?carries=mask+hosting:m_rogue_dark_207?carries=mask"
         + "+greeting:m_bard_wood_404?carries=mask";
 
@@ -55,7 +55,7 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
             Column(
                 Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left().Hug()).Center(),
                 Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral())
-            ))).Width(350)).Top()).Crowned(Masked);
+            ))).Width(350)).Top()).WithPopupScene(Masked);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -124,7 +124,7 @@ public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
     }
 
     private static void WithRoomForCoins(Action goOn, Action? declined = null) =>
-        EntryStart.WithRoomFor(eResrouceType.GrandArenaCoin, ItemCode.GrandArenaCoin, goOn, declined);
+        EntryStart.AskIfFull(eResrouceType.GrandArenaCoin, ItemCode.GrandArenaCoin, goOn, declined);
 
     private static void StopRun() => Run.CancelAutoContinuousBattle(true);
 

@@ -25,7 +25,7 @@ public partial class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILoo
                     Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")
                 )
                 .Right())
-            .Grow()).Height(54)).InDaylight();
+            .Grow()).Height(54)).InLightTheme();
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init();
 

@@ -13,7 +13,7 @@ public partial class CompetitionPvP() : ContestLogic<CompetitionPvP>(PvPContents
     public DateTime SeasonEnd { get; private set; }
     public DateTime SeasonCalcEnd { get; private set; }
 
-    /// <summary>Of the last game, also one of the death match.</summary>
+    /// <summary>The medals of the last game, even one of the death match.</summary>
     public int GainKnightMedalCount { get; private set; }
 
     public long CompetitionScore

@@ -181,7 +181,7 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
     }
 
     private static void WithRoomForMedals(Action goOn, Action? declined = null) =>
-        EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
+        EntryStart.AskIfFull(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     private static void StopRun() => Run.CancelAutoContinuousBattle(true);
 }

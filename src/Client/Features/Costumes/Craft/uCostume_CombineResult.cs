@@ -11,10 +11,10 @@ public partial class uCostume_CombineResult : UIBase, ILook
     private const float StageHeight = 460, TitleSize = 38;
     private const int Precious = 4;
 
-    /// <summary>Clear, so that it makes no place murky.</summary>
+    /// <summary>The colour of the light: clear, so that it makes no place murky.</summary>
     private static readonly Color clear = Color.Hex("96FFF0");
 
-    /// <summary>Longer than anybody looks at it.</summary>
+    /// <summary>Seconds; longer than anybody looks at the result.</summary>
     private const float ConfettiTime = 120;
 
     [Ui] private QelText title_, tier_;
@@ -100,7 +100,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(clear);
     }
 
-    /// <summary>From above.</summary>
+    /// <summary>Light from above.</summary>
     private static Box Beams()
     {
         const float Size = StageHeight * 3.2f;

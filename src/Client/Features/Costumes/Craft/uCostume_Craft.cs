@@ -30,9 +30,9 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private Button btnExcute_;
     [Ui] private PriceTag totalCost_;
     [Ui] private uCostume_Craft_Inventory inventory_;
-    [Ui] private StandingThing firstSlot_, secondSlot_;
+    [Ui] private ItemOnStand firstSlot_, secondSlot_;
     [Ui] private LayoutElement firstPlace_;
-    [Ui] private MadeThing resultSlot_;
+    [Ui] private CraftResult resultSlot_;
     [Ui] private SceneObject composeObj_, surprise_;
     [Ui] private QelText hint_;
     [Ui] private MaterialSlip[] materials_;
@@ -177,7 +177,7 @@ public partial class uCostume_Craft : UIBase, ILook
     }
 
     /// <summary>Who wears what is in the parcel stands there; a tap puts it back.</summary>
-    private void ShowChosen(StandingThing stand, int place)
+    private void ShowChosen(ItemOnStand stand, int place)
     {
         if (place >= Chosen.Count || CostumeRules.SkinOf(Chosen[place].itemIndex) is not { } skin)
         {

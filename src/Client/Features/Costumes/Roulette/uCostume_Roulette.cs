@@ -51,7 +51,7 @@ public class uCostume_Roulette : UIBase, ILook
                     .Width(286)
                     .As(out pages_),
                 Layers(guests, Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center())
-                    .As(out Company company)
+                    .As(out PictureInSpareWidth company)
                     .Before("meadow_lanterns", FairLight, PictureKinds.LandmarkScreen)
                     .Grow(),
                 Column(
@@ -173,7 +173,7 @@ public class uCostume_Roulette : UIBase, ILook
         if (onSale_.Count > 0) OnChangedSelection(0);
     }
 
-    /// <summary>Not while the wheel turns: the counts would give the prize away.</summary>
+    /// <summary>Shows what the player holds, but not while the wheel turns: the counts would give the prize away.</summary>
     private void ShowHeld()
     {
         if (isPlay_) return;
@@ -192,7 +192,6 @@ public class uCostume_Roulette : UIBase, ILook
     private void OnSpun(EventRewardResp answer)
     {
         if (!answer.Result) return;
-        Item.instance.RemoveItem(rouletteItemCode_, CostumeWheelRules.SpinCost);
         isPlay_ = answer.Rewards is not null && this != null && IsShow;
         ItemHelper.ProcessRewards(answer.Rewards, true);
         if (!isPlay_) return;

@@ -73,7 +73,7 @@ public class uCostumeShop_ConceptList : uCostumeShop_TabList
 /// <summary>The products of one theme.</summary>
 public abstract class uCostumeShop_ProductList : Component
 {
-    /// <summary>Who of a set is seen large.</summary>
+    /// <summary>The skin of who is seen large of a set.</summary>
     public int ShownSkin { get; set; }
 
     public abstract void Init(int concept);

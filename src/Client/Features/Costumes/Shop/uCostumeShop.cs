@@ -95,7 +95,7 @@ public class uCostumeShop : UIBase, ILook
         base.OnHideUI();
     }
 
-    /// <summary>One of the hero's own looks in place of a costume.</summary>
+    /// <summary>Shows one of the hero's own looks in place of a costume.</summary>
     public void OnToggleSkin(int look)
     {
         if (UnitTable.table_.FindData(currentUnit_) is not { } unit) return;
@@ -160,7 +160,7 @@ public class uCostumeShop : UIBase, ILook
         SetRecommandMark(product.RecommandValue);
     }
 
-    /// <summary>One of those whom the chosen product dresses.</summary>
+    /// <summary>Shows one of those whom the chosen product dresses.</summary>
     private void Wear(UnitSkinTable skin)
     {
         LightLook(-1);

@@ -96,7 +96,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     public void MarkWearer(int skin) => wearers_.ForEach(wearer => wearer.Mark(skin));
     public void OnClick() => Announce(cashShopTable_!);
 
-    /// <summary>Of a set, everybody can be looked at.</summary>
+    /// <summary>Looks at one of those whom a set dresses.</summary>
     public void OnWearer(int skin)
     {
         if (!objSelected_.ActiveSelf || wearers_.Count == 1) OnClick();

@@ -13,7 +13,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
     [Ui] protected QelText desc_, weeklyTitle_, weeklyType_, itemName_, enterCount_;
     [Ui] protected Transform iconTrans_;
 
-    private readonly Gleam itemEffect_ = new(GlintManager.eEffectTag.WeeklyDungeon_ItemIconEffect);
+    private readonly SwitchedEffect itemEffect_ = new(GlintManager.eEffectTag.WeeklyDungeon_ItemIconEffect);
     private uItemCard? iconSlot_;
     private int tableIndex_ = -1;
 
@@ -85,7 +85,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
             .Gap(5)
             .On("slip")
             .Pad(8, 8)
-            .InDaylight()
+            .InLightTheme()
             .Left()
             .Width(254)
             .Height(254)
@@ -104,7 +104,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
         (backgroundImage_.Grey, backgroundImage_.Color) = IsOpenToday ? (0, Color.White) : (0, closedPlace);
         bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
         if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
-        enterCount_.Color = isNext ? SlipLooks.Golden : SlipLooks.Faded;
+        enterCount_.Color = isNext ? Parchment.Golden : Parchment.Faded;
         itemName_.text = PaperLooks.Inked(itemName_.text);
     }
 }

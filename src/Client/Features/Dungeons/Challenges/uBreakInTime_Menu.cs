@@ -20,12 +20,12 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
     [Ui] private Image story_;
 
     [Ui] private SceneObject shelf_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
 
     private const float ListWidth = 1232, ListHeight = 304, BelowList = 22;
 
     /// <summary>How large the thing is that an episode is told of; the lower one stays on its strip.</summary>
-    private const float Told = 148, Low = 78;
+    private const float Size = 148, LowSize = 78;
 
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
@@ -45,18 +45,18 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         rim.Rect.OffsetMin = new(0, -3);
         rim.Rect.OffsetMax = default;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
-        hall_ = HallView.Behind(default);
+        hall_ = PageBackdrop.Behind(default);
         var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear);
         contents_.Spacing = new(Apart);
         return OpenPage(
             Row(
                     Space(),
-                    // So low that it hides nothing of what the place is known by.
+                    // The panel lies so low that it hides nothing of what the place is known by.
                     Column(
                             Space(),
                             Row(
                                     // What it is told of stands on the strip, and reaches over it.
-                                    Place(Picture(out story_).At(Alignment.LowerCenter, 0, -6, Told, Told)).Width(Told - 30).Height(64),
+                                    Place(Picture(out story_).At(Alignment.LowerCenter, 0, -6, Size, Size)).Width(Size - 30).Height(64),
                                     Column(Heading(out episodeName_).Sized(Title), Label(out episodeDes_)).Tight().Left().Grow(),
                                     Button(OnEnter).WithIcon("book").Main().Large().Width(220).Height(64)
                                 )
@@ -78,7 +78,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         float room = SceneObject.Rect.Rect.Width - ListWidth - PageEdge;
         bool isWide = room >= LeastRoom + PageEdge;
         // There the landmark stands right behind it.
-        float told = isWide ? Low : Told;
+        float told = isWide ? LowSize : Size;
         story_.Rect.Hold(Alignment.LowerCenter, 0, -6, told, told);
         shelf_.SetActive(!isWide);
         scene_.SceneObject.SetActive(!isWide);

@@ -13,7 +13,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     private const int PowerText = 12101;
     private const float SceneHeight = 262;
 
-    /// <summary>The harder it gets, the darker it is there.</summary>
+    /// <summary>The light over the place of the hardest stage: the harder, the darker.</summary>
     private static readonly Color hardest = Color.Hex("8A6FC4");
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
@@ -23,11 +23,11 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     [Ui] private DropCards drops_;
 
     // The easiest has none.
-    private readonly List<Gleam> glintList_ =
+    private readonly List<SwitchedEffect> glintList_ =
     [
         .. Enumerable
             .Range(0, (int)Dungeon.Difficulty.Max - 1)
-            .Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
+            .Select(static step => new SwitchedEffect(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
     ];
     private DungeonType dungeonType_;
     private List<int> stages = [];

@@ -22,7 +22,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
     Box ILook.Look()
     {
         var doors = ListOf(out scroll_).Tint(Color.Clear).Grow();
-        // They begin and end where their neighbours do.
+        // The doors begin and end where their neighbours do.
         scroll_.scrollRect!.Viewport.Fill();
         return OpenPage(
             Column(
@@ -32,7 +32,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
                         .Height(56),
                     Row(Widget(out today_).Width(420), doors).Grow()
                 )
-                .InCompany("hall_ink", "m_mage_light_308", "goods_crate_rune_crystal")
+                .WithFigureBeside("hall_ink", "m_mage_light_308", "goods_crate_rune_crystal")
         ).OnStage("hall_ink", light: Looks.BehindCards).Shaded(HallDusk);
     }
 

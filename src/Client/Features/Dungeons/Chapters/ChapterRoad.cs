@@ -5,7 +5,7 @@ using Qel.Shared;
 /// <summary>Where the stages of a chapter lie on its map; every chapter winds in its own way.</summary>
 internal readonly struct ChapterRoad(int world, int chapter)
 {
-    /// <summary>Of the picture, which reaches beyond the page on every side.</summary>
+    /// <summary>The size of the picture, which reaches beyond the page on every side.</summary>
     public static readonly Vector2 LandSize = new(1706, 960);
 
     public static readonly Vector2 PageSize = new(1280, 720);
@@ -18,7 +18,7 @@ internal readonly struct ChapterRoad(int world, int chapter)
         [(8, 61), (16, 66), (26, 70), (36, 69), (45, 62), (53, 55), (62, 53), (71, 56), (80, 51), (89, 43)],
     ];
 
-    /// <summary>Where the stone of a stage is touched; it is a little wider.</summary>
+    /// <summary>The size of what can be touched of a stage's stone, which is a little wider.</summary>
     public static readonly Vector2 Mark = new(86, 100);
 
     /// <summary>As shares of the page, from its lower left corner.</summary>

@@ -37,7 +37,7 @@ public class uChapterCollection_RewardSlot : QelUIScenelet, ILook
         bool isClaimed = number < completion, isNext = number == completion && collectCount >= needCount;
         claimed_.SetActive(isClaimed);
         inviting_.SetActive(isNext);
-        // They are claimed one after the other, but each that waits can be told.
+        // Rewards are claimed one after the other, but each that waits is marked.
         reached_.SetActive(!isClaimed && collectCount >= needCount);
         if (ItemCard.GetIcon is { } icon) icon.Grey = isClaimed ? 1 : 0;
         GlintManager.ClearGlint(ref effect_);

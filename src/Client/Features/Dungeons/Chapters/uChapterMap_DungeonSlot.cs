@@ -45,7 +45,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     }
 
     /// <summary>What it tells while it is selected hangs there.</summary>
-    internal void HangHead(Transform place)
+    internal void AttachLabel(Transform place)
     {
         selectedHead_.Transform.SetParent(place, keepWorldPlace: false);
         // A little higher than the place.

@@ -17,7 +17,7 @@ public partial class uChapterMap_New : UIBase, ILook
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
     [Ui] private CoverImage surroundings_;
-    [Ui] private MapAir air_;
+    [Ui] private MapAmbience air_;
     [Ui] private SceneObject contents_;
     [Ui] private Transform stage_;
     [Ui] private Button prev_, next_, enter_;
@@ -35,18 +35,18 @@ public partial class uChapterMap_New : UIBase, ILook
 
     Box ILook.Look()
     {
-        // A screen of another shape than the page shows more of the same land.
+        // How far the land reaches beyond the page, for screens of another shape.
         const float Beyond = -32;
         var back = Box.Backdrop("land");
         surroundings_ = new SceneObject("surroundings", back, ui: true).AddComponent<CoverImage>();
         surroundings_.Fill(back, Beyond, Beyond, Beyond, Beyond);
         Place(out land_).Element.Put(back, new Vector2(.5f), ChapterRoad.LandSize.X, ChapterRoad.LandSize.Y);
-        MapAir.Make(out air_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
+        MapAmbience.Make(out air_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
         Place(out contents_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
         return Bars().Shaded(HallDusk);
     }
 
-    /// <summary>They float on the map.</summary>
+    /// <summary>What floats on the map.</summary>
     private Box Bars() => OpenPage(
         Row(
                 IconButton("back", OnPrevChapter).As(out prev_),
@@ -74,7 +74,7 @@ public partial class uChapterMap_New : UIBase, ILook
         while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_)
         {
             var slot = UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!;
-            slot.HangHead(stage_);
+            slot.AttachLabel(stage_);
             dungeonSlots_.Add(slot);
         }
         yield return null;

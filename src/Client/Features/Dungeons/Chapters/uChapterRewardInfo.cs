@@ -25,7 +25,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
             ChapterTabs().Width(178),
             TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [Texts.FirstDifficulty, 3082, 3083, 3084]), ListOf(out uiStageList_))));
 
-    /// <summary>Each with the stars that the player has won there, beside what the land of its chapter is known by.</summary>
+    /// <summary>Tabs with the stars that the player has won in each chapter, beside what its land is known by.</summary>
     private Box ChapterTabs()
     {
         var tabs = Tabs(

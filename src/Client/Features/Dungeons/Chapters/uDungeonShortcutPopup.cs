@@ -9,7 +9,7 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uDungeonShortcutPopup_DungeonSlot> slotScroll_;
     [Ui] private SceneObject empty_;
-    [Ui] private BattleStar wanted_;
+    [Ui] private FeaturedFighter wanted_;
 
     private List<int> dungeonList_ = [];
     private int monsterIndex_;

@@ -103,7 +103,7 @@ public class uEpisodeSelect : UIBase, ILook
         return string.Format(ClearFirst.zorSystemString(), TownWays.StageInWorld(last), name);
     }
 
-    /// <summary>Those of the first grade.</summary>
+    /// <summary>How many stars of the first grade the player has in a world, and how many there are.</summary>
     private static string StarsOf(int world)
     {
         var (stars, stages) = (0, 0);

@@ -21,7 +21,7 @@ public partial class Dungeon
 
     public List<int> OpenWeeklyDungeonList { get; } = [];
 
-    /// <summary>Those that open at the next change.</summary>
+    /// <summary>The dungeons that open at the next change.</summary>
     public IReadOnlyList<int> NextWeeklyDungeons { get; private set; } = [];
 
     /// <summary>In the device's local time.</summary>

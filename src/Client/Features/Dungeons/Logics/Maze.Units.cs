@@ -56,7 +56,7 @@ public partial class Maze
     private readonly Side heroStatusList_ = new(keepsGauge: false), enemyHeroStatusList_ = new(keepsGauge: true);
     private readonly Side monsterStatusList_ = new(keepsGauge: false);
 
-    /// <summary>No save is on its way.</summary>
+    /// <summary>Whether no save is on its way.</summary>
     public bool PossibleSave { get; set; } = true;
 
     public List<MazeHero>? HeroList { get => heroStatusList_.Read(); set => heroStatusList_.Write(value); }
@@ -79,7 +79,7 @@ public partial class Maze
     public bool IsContainsHero(long heroId) => heroStatusList_.Has(heroId);
     public bool IsDieHero(long heroId) => IsContainsHero(heroId) && GetHeroStatus(heroId, StatusType.HP) <= 0;
 
-    /// <summary>With the heal of the spot, if it has one. The fallen stay fallen.</summary>
+    /// <summary>The heroes after a battle, healed if the spot does that. The fallen stay fallen.</summary>
     public List<MazeHero> GetEndHeroList()
     {
         var (heroes, spot) = (heroStatusList_.Read(), MazeSpotTable.GetData(MazeSpotId));

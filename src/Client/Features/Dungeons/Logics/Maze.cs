@@ -28,7 +28,7 @@ public partial class Maze : BaseLogic<Maze>
     /// <summary>How many monsters the battle of this spot has brought.</summary>
     public int SpawnMonsterCount { get; set; }
 
-    /// <summary>Of a run that has ended, until they are taken.</summary>
+    /// <summary>What a run that has ended has brought, until it is taken.</summary>
     public Rewards? Rewards { get; set; }
 
     public int MazeSetIndex

@@ -44,7 +44,7 @@ public partial class uMazeSkillSlot : QelUIScenelet, ILook
 
     public void Show() => (icon_.Grey, icon_.Alpha) = (0, 1);
 
-    /// <summary>Its colours are still to be made out, as it waits somewhere in the hedges.</summary>
+    /// <summary>Dims the icon of a skill that the player hasn't found yet.</summary>
     public void Hide() => (icon_.Grey, icon_.Alpha) = (0.5f, 0.7f);
 
     public void OnSkillTooltip() =>

@@ -11,7 +11,7 @@ public class MazeSpot : QelDataPool<MazeSpot>
     public int Index => sharedSpot_?.Index ?? 0;
     public bool IsClear => sharedSpot_ is { Clear: true };
 
-    /// <summary>It can be entered now.</summary>
+    /// <summary>Whether the spot can be entered now.</summary>
     public bool IsOpen =>
         Logics.Maze.instance.LastLinkSpot.Contains(Index)
         && Logics.Maze.instance.SpotList.Exists(spot => spot.Index == Index && !spot.Clear);

@@ -4,7 +4,7 @@ using static Kit;
 
 public partial class uMaze : ILook
 {
-    /// <summary>Of what waits on the picked spot; on a wide screen all of it is larger.</summary>
+    /// <summary>The panel about the picked spot; on a wide screen all of it is larger.</summary>
     private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.08f, CrossRoom = 18;
 
     [Ui] private Transform dungeon_;

@@ -14,7 +14,7 @@ public class uMazeDifficulty : UIBase, ILook
     Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
         Tiles(388, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("window").Padded())
-        .InCompany("meadow_maze", "m_priest_fire_407", "goods_basket_apple_herb"))
+        .WithFigureBeside("meadow_maze", "m_priest_fire_407", "goods_basket_apple_herb"))
         .OnStage("meadow_maze", light: Looks.BehindCards)
         .Shaded(HallDusk);
 
@@ -40,7 +40,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
     [Ui] private Image icon_, garden_;
     [Ui] private Button setOff_;
 
-    /// <summary>By how hard each is: the same hedges at another time of the year or the day.</summary>
+    /// <summary>The places by difficulty: the hedges at several times of the year and the day.</summary>
     private static readonly string[] gardens =
     [
         "meadow_maze_spring", "meadow_maze", "meadow_maze_evening", "meadow_maze_autumn", "meadow_maze_winter", "meadow_maze_night",

@@ -13,7 +13,7 @@ public class uMazeSpot : uTransSpot, ILook
 {
     private const int goldFormatIndex = 3658, BossText = 1348;
 
-    // As the map's models take them.
+    // Angles by which the map tells its models how to look.
     private const float Marked = 90, Hidden = 270;
 
     private const float ShadeWidth = 190, NameWidth = 196, NameHeight = 32, NameAbove = 30;

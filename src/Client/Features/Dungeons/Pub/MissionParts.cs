@@ -16,7 +16,7 @@ public class MissionHead : Component, ILook
     [Ui] private SceneObject[] imgRank_;
 
     Box ILook.Look() => Column(
-        Value(out textTitle_).Alike().Tint(Theme.Gold),
+        Value(out textTitle_).KeepSize().Tint(Theme.Gold),
         Row([Label(out textGrade_), .. Several(out imgRank_, MostStars, static (out star, _) => Picture("star", 20).As(out star))])
             .Tight()).Tight();
 
@@ -53,7 +53,7 @@ public class MissionRewards : Component, ILook
         (listRewardsPos_, chances_, plates_) = (new Transform[Most], new QelText[Most], new SceneObject[Most]);
         return Row(Several(out places_, Most, (out place, i) => Place(
                 Card(out listRewardsPos_[i], Size).At(Alignment.LowerCenter, 0, 0, Size, Size),
-                Place(Note(out chances_[i], "chance").Alike().Center().Tint(Theme.Gold).Inside())
+                Place(Note(out chances_[i], "chance").KeepSize().Center().Tint(Theme.Gold).Inside())
                     .On("tooltip").As(out plates_[i]).At(Alignment.UpperRight, -2, -2, 40, 22))
             .Width(Size).Height(Size).As(out place)))
             .Tight()

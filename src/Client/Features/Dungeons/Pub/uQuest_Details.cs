@@ -14,7 +14,7 @@ public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
 
-    /// <summary>The rewards are as wide as what lies above and below them.</summary>
+    /// <summary>The scale of the rewards, so that they are as wide as what lies above and below them.</summary>
     private const float Larger = 1.35f, RewardGap = 4;
 
     [Ui] private Image asker_, home_;
@@ -47,7 +47,7 @@ public partial class uQuest_Details : UIBase, ILook
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
-                        AtHome.Look(out asker_, out home_, 150, 118),
+                        HeroAtHome.Look(out asker_, out home_, 150, 118),
                         Column(
                                 Widget(out head_),
                                 Fact("time", out textTime_),
@@ -81,7 +81,7 @@ public partial class uQuest_Details : UIBase, ILook
         (missionIndex_, slotIndex_) = (row?.Index ?? 0, slotIndex);
         if (row is null) return false;
         int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
-        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
+        if (UnitSkinTable.table_.FindData(asker) is not null) HeroAtHome.Show(asker, asker_, home_);
         head_.Show(row);
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);
@@ -165,7 +165,7 @@ public partial class uQuest_Details : UIBase, ILook
     }
 
     private static Box RewardName(out QelText name, int i) =>
-        Label(out name).Alike().Center().Width(MissionRewards.Size * Larger + RewardGap);
+        Label(out name).KeepSize().Center().Width(MissionRewards.Size * Larger + RewardGap);
 
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"),
@@ -178,7 +178,7 @@ public partial class uQuest_Details : UIBase, ILook
             .As(out frame);
 }
 
-/// <summary>One who is picked for it.</summary>
+/// <summary>A hero who is picked for the mission.</summary>
 public class uQuest_PickedSlot : uQuest_HeroSlot
 {
     protected override float Size => 100;

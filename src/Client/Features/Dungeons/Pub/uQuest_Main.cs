@@ -38,7 +38,7 @@ public partial class uQuest_Main : UIBase, ILook
             .On("corkboard")
             .Pad(27, 25);
         SpreadCork(board.Element);
-        return OpenPage(board.InDaylight().InCompany(Pub, "m_mage_fire_305", "goods_crate_mail")).OnStage(Pub, PictureKinds.Room);
+        return OpenPage(board.InLightTheme().WithFigureBeside(Pub, "m_mage_fire_305", "goods_crate_mail")).OnStage(Pub, PictureKinds.Room);
     }
 
     /// <summary>Crumbs between the beams, below all that hangs there.</summary>
@@ -132,13 +132,13 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
         var note = Row(
                 Widget(out itemSlot_).Size(62),
                 Column(
-                        Label(out name_).Alike().Tint(SlipLooks.Ink),
+                        Label(out name_).KeepSize().Tint(Parchment.Ink),
                         Row([.. Several(out stars_, MostStars, static (out star, _) => Picture("star", 15).As(out star))]).Gap(1),
                         Row(
                                 Picture("hourglass", 16),
-                                Note(out time_).Tint(SlipLooks.Ink),
+                                Note(out time_).Tint(Parchment.Ink),
                                 Space(),
-                                Label(out count_).Tint(SlipLooks.Ink)
+                                Label(out count_).Tint(Parchment.Ink)
                             )
                             .Tight()
                     )

@@ -34,7 +34,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     [Ui] private SceneObject[] places_;
 
     private readonly List<uItemCard> listHeroes_ = [];
-    private readonly Gleam complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
+    private readonly SwitchedEffect complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
     private int slotIndex_ = -1, missionIndex_;
 
     private Mission? Mission => PubMission.instance.GetMissionByIndex(missionIndex_, slotIndex_);
@@ -46,7 +46,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         var look = Layers(
         Column(
                 Row(
-                    AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight)
+                    HeroAtHome.Look(out asker_, out home_, PictureWidth, PictureHeight)
                         .Over(Stamp().As(out stamp_).Hidden(), Alignment.LowerRight, inset: 4),
                     Column(
                             Widget(out head_),
@@ -109,7 +109,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         if (row is null || mission is null) return;
 
         int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
-        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
+        if (UnitSkinTable.table_.FindData(asker) is not null) HeroAtHome.Show(asker, asker_, home_);
         head_.Show(row, isOnPaper: true);
         rewards_.Show(row.Pay());
         (textRequire_.text, textExpGain_.text) = (MissionTexts.Requirement(row), MissionTexts.Exp(row));

@@ -11,16 +11,16 @@ public partial class uQuest_Result : UIBase, ILook
 {
     private const float NoteWidth = 320, NotePad = 14, PictureHeight = 160;
 
-    /// <summary>The rewards are as wide as the picture above them.</summary>
+    /// <summary>The scale of the rewards, so that they are as wide as the picture above them.</summary>
     private const float Larger = 1.42f;
 
-    /// <summary>Who had asked for it, and says thank you.</summary>
+    /// <summary>Who had asked for the mission, and says thank you.</summary>
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private uPubMission_HeroSlot[] listHeroes_;
 
-    private readonly Dictionary<Transform, Gleam> effects_ = [];
+    private readonly Dictionary<Transform, SwitchedEffect> effects_ = [];
 
     public uQuest_Result() => layer_ = eUILayer.layer_popup;
 
@@ -32,18 +32,18 @@ public partial class uQuest_Result : UIBase, ILook
         return ResultSheet(PopupSize.Wide, Title("title"), OnConfirm, Row(
                 Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Tight().Center().Grow(),
                 Column(
-                        AtHome.Look(out asker_, out home_, NoteWidth - 2 * NotePad, PictureHeight),
+                        HeroAtHome.Look(out asker_, out home_, NoteWidth - 2 * NotePad, PictureHeight),
                         Widget(out head_),
                         Space(),
                         PaperLooks.Rule(),
-                        Label("brought").Sized(Letters.Heading).Tint(SlipLooks.Ink).Center(),
+                        Label("brought").Sized(Letters.Heading).Tint(Parchment.Ink).Center(),
                         Row(rewards).Center().Height(MissionRewards.Size * Larger),
                         Space()
                     )
                     .On("paper")
                     .Pad(NotePad)
                     .Width(NoteWidth)))
-            .Amid("meadow_green", 0.86f);
+            .BeforePlace("meadow_green", 0.86f);
     }
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
@@ -54,7 +54,7 @@ public partial class uQuest_Result : UIBase, ILook
         var row = PubTable.GetData(mission.Id);
         head_.Show(row, isOnPaper: true);
         int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
-        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
+        if (UnitSkinTable.table_.FindData(asker) is not null) HeroAtHome.Show(asker, asker_, home_);
         foreach (var (place, slot) in listHeroes_.Index())
             slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP, place);
         rewards_.Show(
@@ -99,14 +99,14 @@ public class uPubMission_HeroSlot : Component, ILook
     /// <summary>Each is glad in his own way.</summary>
     private static readonly string[] poses = ["content", "rejoicing", "waving"];
 
-    /// <summary>He cheers, on the meadow where he has helped.</summary>
+    /// <summary>The hero, who cheers on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private QelText name_, exp_, gain_;
     [Ui] private uItemCard detailSlot_;
     [Ui] private SceneObject levelUpObject_;
 
-    private readonly Gleam levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
+    private readonly SwitchedEffect levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
     private int levelsLeft;
 
     public long HeroId { get; private set; }
@@ -121,7 +121,7 @@ public class uPubMission_HeroSlot : Component, ILook
                     )
                     .Height(FigureSize),
                 Column(
-                        Value(out name_).Alike().Center().Height(24),
+                        Value(out name_).KeepSize().Center().Height(24),
                         Row(
                                 Widget(out detailSlot_).Size(CardSize),
                                 Column(

@@ -150,7 +150,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
 
     private void OnCombineResult(EquipItemCombineResult _) => RefreshUI();
 
-    /// <summary>Nothing is chosen.</summary>
+    /// <summary>Shows the screen with nothing chosen.</summary>
     private void RefreshUI()
     {
         modeBar_.SetActive(!IsMyth);
@@ -212,7 +212,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
 
-    /// <summary>Its card; on the anvil lies only a shape yet.</summary>
+    /// <summary>The card of what comes out; on the anvil lies only a shape yet.</summary>
     private Box Result()
     {
         var socket = Card(out SceneObject _, CardSize, "result");
@@ -232,12 +232,12 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         int? known = target is not null && IsMyth ? RarestMyth(target) : null;
         bool isKnown = known is { } code && resultEquipSlot_.ResultInit(code, target!.ItemTier + 1, 0, 0, stars);
         if (!isKnown && target?.ItemTable is { } kind)
-            resultEquipSlot_.Promise(kind, target.ItemTier + (eCombineType_ == CombineType.EquipStar ? 1 : 0), stars);
+            resultEquipSlot_.ShowUnmade(kind, target.ItemTier + (eCombineType_ == CombineType.EquipStar ? 1 : 0), stars);
         questionMark_.SetActive(!isKnown);
         unknown_.SetActive(!isKnown && target is not null);
         anvil_.Shine(target is null ? ember : glow, target is null ? 0 : 0.9f);
         if (isKnown) anvil_.Show(ItemTable.GetData(known!.Value));
-        else if (target?.ItemTable is { } item) anvil_.Promise(item);
+        else if (target?.ItemTable is { } item) anvil_.ShowUnmade(item);
         else anvil_.Clear();
     }
 

@@ -15,8 +15,8 @@ public abstract class CraftScreen : UIBase
 
     protected const float CardGap = 12, UsualShelf = 396;
 
-    /// <summary>Of a sign between things, above what lies below their stands.</summary>
-    private const float SignFoot = StandingThing.Foot + 62;
+    /// <summary>The height of a sign between things, above what lies below their stands.</summary>
+    private const float SignFoot = ItemOnStand.Foot + 62;
 
     /// <summary>How large the work is designed, before it grows with its table, and what it leaves to who stands there.</summary>
     private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 258, PersonAt = -26;
@@ -24,7 +24,7 @@ public abstract class CraftScreen : UIBase
     /// <summary>How far from the upper edge of a usual screen the things stand, and the head of who works there is.</summary>
     private const float Stands = 412, PersonHead = 34, PersonSize = 470;
 
-    /// <summary>Of the board below the table, and of its right column with the rule and the button.</summary>
+    /// <summary>The board below the table, and its right column with the rule and the button.</summary>
     private const float BoardHeight = 168, DeedWidth = 300, WideDeed = 420, DeedHeight = 56;
 
     protected abstract WorkScene.Trade Trade { get; }

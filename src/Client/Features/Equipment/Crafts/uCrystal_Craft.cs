@@ -20,8 +20,8 @@ public partial class uCrystal_Craft : CraftScreen, ILook
 
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
-    [Ui] private StandingThing[] materialSlotList_;
-    [Ui] private MadeThing[] resultSlotList_;
+    [Ui] private ItemOnStand[] materialSlotList_;
+    [Ui] private CraftResult[] resultSlotList_;
     [Ui] private SceneObject materialPlus_, resultPlus_;
     [Ui] private uCrystal_Craft_Inventory inventory_;
 
@@ -48,7 +48,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         );
 
     private static Box Pair<T>(out T[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
-        where T : StandingThing
+        where T : ItemOnStand
     {
         var boxes = Several(out cards, MAXCOUNT, name: name);
         return Row(boxes[0], Between("plus", 48).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();

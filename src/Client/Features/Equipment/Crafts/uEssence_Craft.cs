@@ -16,8 +16,8 @@ public partial class uEssence_Craft : CraftScreen, ILook
     private const int ComposeTitle = 3303, DecomposeTitle = 3304, ComposeInfo = 3305, DecomposeInfo = 3306, HighestText = 3308;
     private const int ShortOutOfText = 969, ShortText = 970, ConfirmCompose = 1051010, ConfirmDecompose = 1051011;
 
-    [Ui] private StandingThing iconEssence1_;
-    [Ui] private MadeThing iconEssence2_;
+    [Ui] private ItemOnStand iconEssence1_;
+    [Ui] private CraftResult iconEssence2_;
     [Ui] private uEssence_Craft_Inventory inventory;
 
     private int targetItemIndex_;

@@ -21,7 +21,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     [Ui] private uItemCard growthSlot_;
     [Ui] private uItemUpgrade_status statusEquip_;
     [Ui] private QelText textNameMain_, textNameSub_, materialExp_;
-    [Ui] private BigStep grade_;
+    [Ui] private LargeBeforeAfter grade_;
     [Ui] private ExpGauge exp_;
     [Ui] private SceneObject materialDesc_, skipObj_, slotGrid_;
 
@@ -37,7 +37,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         var gauge = Widget(out exp_);
         exp_.GetComponentInChildren<LinearLayout>(includeInactive: true)!.Spacing = BelowBar;
-        // It lies on paper here.
+        // The gauge lies on paper here.
         foreach (var letters in exp_.GetComponentsInChildren<Text>(includeInactive: true)) Looks.Plain(letters);
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(
@@ -209,7 +209,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         isGaugeShown = true;
     }
 
-    /// <summary>With the share of the next one.</summary>
+    /// <summary>A piece's grade, with the share of the next one.</summary>
     private static float GradeOf(Piece piece)
     {
         var (have, need) = piece.ExpOfGrade;
@@ -265,7 +265,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         ClearEffects();
     }
 
-    /// <summary>In the place of the button that has been pressed.</summary>
+    /// <summary>Shows the button to skip in the place of the one that has been pressed.</summary>
     private void ShowSkip(bool isShown)
     {
         skipObj_.SetActive(isShown);

@@ -34,7 +34,7 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
         yield break;
     }
 
-    protected override void Adorn(SceneObject piece) => HammerBlow.On(piece);
+    protected override void AddEffect(SceneObject piece) => HammerBlow.On(piece);
 
     protected override void SetItemInfo(Piece piece)
     {

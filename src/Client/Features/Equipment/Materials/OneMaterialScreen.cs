@@ -41,7 +41,7 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
         button_.Interactable = IsReady;
     }
 
-    /// <summary>In the place of the one before; <see cref="EquipGrowthScreen.None"/> leaves the place empty.</summary>
+    /// <summary>Replaces the chosen material; <see cref="EquipGrowthScreen.None"/> leaves the place empty.</summary>
     protected virtual void SetMaterial(long serial)
     {
         if (materialSerial_ >= 1) Release(materialSerial_);

@@ -24,8 +24,8 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
 
     public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
 
-    /// <param name="useEffect">It is ticked while it is chosen.</param>
-    /// <param name="useLock">It is greyed while it is locked.</param>
+    /// <param name="useEffect">Whether a chosen piece is ticked.</param>
+    /// <param name="useLock">Whether a locked piece is greyed.</param>
     public bool Init(long equipSerial, bool useEffect, bool useLock)
     {
         EquipSerial = 0;
@@ -78,8 +78,8 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
         itemSlot.SetLevelTextObject(false);
     }
 
-    /// <summary>Only its shape is known yet, and what it will be worth.</summary>
-    public void Promise(ItemTable kind, int tier, int stars)
+    /// <summary>Shows a piece of which only the shape is known yet, and what it will be worth.</summary>
+    public void ShowUnmade(ItemTable kind, int tier, int stars)
     {
         SetEmptyEquipSlot(tier, stars);
         itemSlot.SetPieceWorth(tier, stars);

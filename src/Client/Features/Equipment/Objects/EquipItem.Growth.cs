@@ -8,7 +8,7 @@ namespace Qel.Objects;
 /// <summary>How far a piece can grow, the preview of a level-up, and what the server has confirmed.</summary>
 public partial class EquipItem
 {
-    /// <summary>Of a piece that has its rows, as all owned ones do.</summary>
+    /// <summary>For a piece that has its rows, as all owned ones do.</summary>
     public PieceFacts Facts => new(itemTable_!, equipItemTable_!, this, Transcend);
 
     public bool IsMaxUpgrade() => RealUpgrade >= ItemConst.GetEquipmentMaxUpgrade(Transcend);

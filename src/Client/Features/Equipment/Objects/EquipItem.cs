@@ -60,7 +60,7 @@ public partial class EquipItem : IEquip
         pool_.ReturnObject(piece);
     }
 
-    /// <summary>To show what nobody owns; it belongs to no pool.</summary>
+    /// <summary>A piece that nobody owns, only to be shown; it belongs to no pool.</summary>
     public static EquipItem? GetDummyEquipItem(int itemIndex, int evolve) =>
         Unowned(
             new()

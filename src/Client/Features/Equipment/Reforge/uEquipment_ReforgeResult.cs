@@ -41,9 +41,9 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 
-    protected override void Adorn(SceneObject piece) => runes_ = BladeRunes.On(piece);
+    protected override void AddEffect(SceneObject piece) => runes_ = BladeRunes.On(piece);
 
-    /// <summary>Of a keepsake the skill and its level.</summary>
+    /// <summary>What a piece has gained; of a keepsake the skill and its level.</summary>
     private string Gain(Piece piece)
     {
         if (piece.EquipSlotType == ItemSubType.Private)

@@ -45,7 +45,7 @@ public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 }
 
-/// <summary>Each as it is after the work.</summary>
+/// <summary>The options as they are after the work.</summary>
 public class uEquipment_Reforge_Outcomes : uEquipment_Reforge_Properties<uEquipment_Reforge_Outcome>
 {
     protected override Box OnGround(Box table) => table.Gap(1).On("inset").Pad(14, 6);

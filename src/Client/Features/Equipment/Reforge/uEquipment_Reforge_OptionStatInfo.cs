@@ -49,15 +49,15 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 
     public override Box Look() =>
         Row(
-                NameLine().Alike().Width(NameWidth),
+                NameLine().KeepSize().Width(NameWidth),
                 Gauge(out expBar_).Height(Thick).Over(Place(Several(out notches_, MostSteps - 1, Notch))).Grow(),
-                Label(out level_).Sized(Letters.Small).Alike().Right().Width(LevelWidth),
-                Label(out optionValue_).Alike().Right().Width(NowWidth),
+                Label(out level_).Sized(Letters.Small).KeepSize().Right().Width(LevelWidth),
+                Label(out optionValue_).KeepSize().Right().Width(NowWidth),
                 Row(Picture("next", StepWidth).As(out step_)).Width(StepWidth),
-                Row(Value(out nextValue_).Alike().Tint(QelColor.UpDeltaColor).Hug(), Label("max").Tint(Theme.Gold).As(out maxObj_))
+                Row(Value(out nextValue_).KeepSize().Tint(QelColor.UpDeltaColor).Hug(), Label("max").Tint(Theme.Gold).As(out maxObj_))
                     .Left()
                     .Width(NextWidth),
-                Note(out limit_).Alike().Right().Width(LimitWidth)
+                Note(out limit_).KeepSize().Right().Width(LimitWidth)
             )
             .Gap(6)
             .Height(Line)

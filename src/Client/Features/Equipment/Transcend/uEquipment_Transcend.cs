@@ -17,7 +17,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
     private const float MaterialSize = 88, CountHeight = 32;
 
-    /// <summary>Around the piece as it will be.</summary>
+    /// <summary>The light around the piece as it will be.</summary>
     private static readonly Color violet = Color.Hex("A050FF");
 
     [Ui] private uItemCard curEquipSlot_;

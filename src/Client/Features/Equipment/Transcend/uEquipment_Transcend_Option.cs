@@ -19,7 +19,7 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
             step
         );
 
-    /// <param name="nextGain">It stands out, with what the step adds.</param>
+    /// <param name="nextGain">Whether the line stands out, with what the next step adds.</param>
     public void Init(Piece piece, int step, int slot, bool nextGain)
     {
         SceneObject.SetActive(piece.GetOptionTable(slot) is not null);

@@ -69,7 +69,7 @@ public partial class uAchievement : UIBase, ILook
                         Row(Note(NothingText).As(out nothing_), Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))
                     )
                     .On("window")
-                    .InDaylight()
+                    .InLightTheme()
                     .Padded(20)
                     .Width(780)
             )

@@ -84,7 +84,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     }
 
     /// <summary>For the boards that follow the record of attendance.</summary>
-    protected void FollowRecord()
+    protected void ListenToRecord()
     {
         Listen<AttendanceRefresh>(_ => ClientCoroutine.Start(ProtocolLobby.AttendanceReq, (Action)Redraw));
         Listen<DailyReset>(_ => ClientCoroutine.Start(ProtocolLobby.AttendanceReq, () =>
@@ -111,14 +111,14 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
     [Ui] private QelText itemName_;
 
     /// <summary>The panels of a day by how it stands.</summary>
-    protected readonly record struct Grounds(string Taken, string Due, string Closed);
+    protected readonly record struct DayPanels(string Taken, string Due, string Closed);
 
-    protected abstract Grounds Worn { get; }
+    protected abstract DayPanels Panels { get; }
 
     protected override float CardSize => 96;
     protected override float TickRise => 20;
 
-    protected override string Ground(bool isTaken, bool isDue) => isTaken ? Worn.Taken : isDue ? Worn.Due : Worn.Closed;
+    protected override string Ground(bool isTaken, bool isDue) => isTaken ? Panels.Taken : isDue ? Panels.Due : Panels.Closed;
 
     protected override Box Below() => Kit.Label(out itemName_).Sized(Letters.Small).Center().Height(40);
 
@@ -135,12 +135,12 @@ public class GreatDay : QelUIScenelet, ILook
     private const float PrizeHeight = 278;
 
     [Ui] private QelText day_, name_;
-    [Ui] private GreatestPrize prize_;
+    [Ui] private LargeMainPrize prize_;
 
     Box ILook.Look() =>
         Column(
             Space(),
-            GreatPrize.Stand(
+            MainPrize.Stand(
                 Kit.Value(out day_),
                 Widget(out prize_).Height(PrizeHeight),
                 Kit.Value(out name_).Center()
@@ -156,8 +156,8 @@ public class GreatDay : QelUIScenelet, ILook
         prize_.Glow(isToday && row.HighLightValue <= 0);
     }
 
-    /// <summary>Larger still, where a week has room for it.</summary>
-    public class GreatestPrize : GreatPrize
+    /// <summary>A main prize that is larger still, where a week has room for it.</summary>
+    public class LargeMainPrize : MainPrize
     {
         protected override float Size => 256;
     }

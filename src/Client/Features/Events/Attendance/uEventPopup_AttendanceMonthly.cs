@@ -33,7 +33,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     protected override void RegistEvent()
     {
-        FollowRecord();
+        ListenToRecord();
         Listen<Attendance_Event>(claim => StartTask(Refresh(claim.count)));
     }
 

@@ -62,7 +62,7 @@ public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot
 {
     private static readonly Color brass = Color.Hex("E0A850");
 
-    protected override Grounds Worn => new("lantern-lit", "lantern-due", "lantern-off");
+    protected override DayPanels Panels => new("lantern-lit", "lantern-due", "lantern-off");
 
     protected override Box Finish(Box slot) =>
         slot.Over(Tassel(), Alignment.LowerCenter, inset: -14).Over(Cap().Width(26), Alignment.UpperCenter, inset: -6)

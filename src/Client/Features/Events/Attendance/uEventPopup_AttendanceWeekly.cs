@@ -26,7 +26,7 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 
     protected override void RegistEvent()
     {
-        FollowRecord();
+        ListenToRecord();
         Listen<Attendance_Event_Newbie>(claim => StartTask(Refresh(claim.count)));
     }
 
@@ -43,8 +43,8 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 [Template("uis/kor/lobby/eventpopup_attendanceweekly_slot")]
 public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
 {
-    protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel");
+    protected override DayPanels Panels => new("parcel-taken", "parcel-due", "parcel");
 
-    // Its paper says which day it is, and a frame would lie over the bow.
+    // The parcel's paper says which day it is, and a frame would lie over the bow.
     protected override void Mark(bool isCurrent) { }
 }

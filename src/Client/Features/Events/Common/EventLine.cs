@@ -36,7 +36,7 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     /// <summary>How things stand, where a button could be: a sign and a word on a small plate.</summary>
     private static Box Mark(string plate, Box sign, Box words) =>
-        Row(sign, words.Alike()).Gap(6).Center().On(plate).Pad(8, 2).Height(38);
+        Row(sign, words.KeepSize()).Gap(6).Center().On(plate).Pad(8, 2).Height(38);
 
     /// <summary>A line, unless the event has a picture of its own for its goals. Every part belongs into it.</summary>
     protected virtual Box Arrange(Parts parts) => Strip(
@@ -51,7 +51,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected virtual float CountRoom => 104;
 
     /// <summary>Smaller letters that are read on a coloured ground.</summary>
-    protected static Box Firm(Box text)
+    protected static Box SmallLetters(Box text)
     {
         text.Element.GetComponent<Text>()!.Style = LetterStyle.Bold;
         return text.Sized(Letters.Body);
@@ -135,7 +135,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         near_.SetActive(isNear);
     }
 
-    /// <summary>In the place of the progress, where something else tells it.</summary>
+    /// <summary>Shows a condition in the place of the progress, where something else tells that.</summary>
     protected void ShowCondition(string text)
     {
         progressBar_.SceneObject.SetActive(false);
@@ -143,8 +143,8 @@ public abstract class EventLine : QelUIScenelet, ILook
         count_.text = text;
     }
 
-    /// <summary>For numbers that are written on paper.</summary>
-    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? SlipLooks.Worse : SlipLooks.Better;
+    /// <summary>Colours the numbers of a line that is written on paper.</summary>
+    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? Parchment.Worse : Parchment.Better;
 
     protected void ShowSecondReward(int item, int count, bool isTaken)
     {
@@ -152,7 +152,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         else itemSlot2_.SceneObject.SetActive(false);
     }
 
-    /// <summary>For an event that counts one kind of deed: its drawing.</summary>
+    /// <summary>Shows the drawing of the deed that an event counts.</summary>
     protected void ShowDeed(EventData counted)
     {
         icon_.SceneObject.SetActive(true);

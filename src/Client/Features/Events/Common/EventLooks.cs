@@ -84,18 +84,18 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
-    /// <summary>Less light for a sheet that is full of words.</summary>
+    /// <summary>The place's light behind a sheet that is full of words.</summary>
     public const float BehindWords = 0.2f;
 
     /// <summary>A sheet before its place.</summary>
-    public static Box Amid(this Box sheet, string place, float light = 1)
+    public static Box BeforePlace(this Box sheet, string place, float light = 1)
     {
         FestivalGround.Lay(sheet.Element, place, light);
         return sheet;
     }
 
-    /// <summary>The same for the sheet of a page.</summary>
-    public static Box PageAmid(this Box page, string place, float light = 1)
+    /// <summary>Lays a place behind the sheet of a page.</summary>
+    public static Box PageBeforePlace(this Box page, string place, float light = 1)
     {
         FestivalGround.Lay(page.Element.Transform.Children[0].SceneObject, place, light);
         return page;
@@ -103,7 +103,7 @@ internal static class EventLooks
 
     /// <summary>A list that lies before a place without a tray; what hangs or shines on its cards is seen whole.</summary>
     /// <param name="beyond">How far that reaches over the list's edges.</param>
-    public static Box InTheOpen(this Box list, float beyond = 40)
+    public static Box WithoutTray(this Box list, float beyond = 40)
     {
         list.Element.GetComponent<Image>()!.Color = Color.Clear;
         list.Element.GetComponentInChildren<RectMask>(includeInactive: true)!.Margin = beyond;

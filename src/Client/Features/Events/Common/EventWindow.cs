@@ -24,7 +24,7 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The place that is the ground of the whole sheet; none for a plain one.</summary>
     protected virtual string Scenery => EventKind.Of(Topic).Scene?.Place ?? "";
 
-    /// <summary>Its tiles are in the light of that place.</summary>
+    /// <summary>Whether a place is the sheet's ground; the tiles are in its light then.</summary>
     internal bool HasScenery => Scenery.Length > 0;
 
     public override void OnShowUI()
@@ -65,7 +65,7 @@ public abstract partial class EventWindow : UIBase
 
     protected virtual void RegistEvent() { }
 
-    protected void Dress() => SceneObject.GetOrAddComponent<Livery>().Colour = Colour;
+    protected void Dress() => SceneObject.GetOrAddComponent<ThemeColour>().Colour = Colour;
 
     /// <summary>For answers, which may come when the window is gone.</summary>
     protected void Redraw()

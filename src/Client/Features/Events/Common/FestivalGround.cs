@@ -6,13 +6,13 @@ public class FestivalGround : Component
 {
     private const float WithinBinding = 5;
 
-    /// <summary>Far enough that a picture which is too wide keeps its left edge, where the host stands.</summary>
+    /// <summary>The picture's part that is always seen: one that is too wide keeps its left edge, where the host stands.</summary>
     internal const float FromTheLeft = 9;
 
     [Set] private CoverImage picture_;
     [Set] private float light_;
 
-    /// <summary>Below everything on a sheet but its lining.</summary>
+    /// <summary>Lays the place below everything on a sheet but its lining.</summary>
     public static void Lay(SceneObject sheet, string place, float light = 1)
     {
         var picture = Layer("festival", WithinBinding, 1).AddComponent<CoverImage>();
@@ -57,10 +57,10 @@ public class FestivalHost : Component, IPresenter, ILook
     public void Show(EventScenes.Scene scene) => GetComponentInParent<FestivalGround>(true)!.Show(scene);
 }
 
-/// <summary>The same as a figure before the place, from head to foot and as large as the room that he has.</summary>
+/// <summary>The festival's host as a figure before the place, from head to foot and as large as the room that he has.</summary>
 public class FestivalFigure : Component, IPresenter, ILook
 {
-    /// <summary>What he holds out may reach over his room's sides.</summary>
+    /// <summary>How far what the host holds out may reach over his room's sides.</summary>
     private const float Arms = 60;
 
     [Ui] private Image host_;

@@ -18,8 +18,8 @@ public abstract class TaskNote : EventLine
     protected override Box Arrange(Parts parts) => Row(
             Row(parts.Icon.Size(SignSize)).Center().On("dyed").Size(MedalSize).As(out medal_),
             Column(
-                parts.Title.Tint(SlipLooks.Ink), parts.About.Tint(SlipLooks.Faded),
-                Row(parts.Gauge, parts.Count.Tint(SlipLooks.Ink))).Tight().Left().Grow(),
+                parts.Title.Tint(Parchment.Ink), parts.About.Tint(Parchment.Faded),
+                Row(parts.Gauge, parts.Count.Tint(Parchment.Ink))).Tight().Left().Grow(),
             parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action)
         .Gap(14).On("tasknote").Pad(13, 6).Height(RewardSize + 16);
 

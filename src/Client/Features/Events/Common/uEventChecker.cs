@@ -11,7 +11,7 @@ public class uEventChecker : QelUIScenelet
     private ZORGlint? eventEffect_;
     private int sortingOrder_;
 
-    /// <summary>It keeps its first content.</summary>
+    /// <summary>Only the first call sets the content.</summary>
     public void Init(TownContents contents, int sortingOrder)
     {
         sortingOrder_ = sortingOrder;

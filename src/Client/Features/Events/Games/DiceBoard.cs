@@ -13,7 +13,7 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 34;
 
-    /// <summary>Of those who watch from behind the counter, large, so that one sees their faces.</summary>
+    /// <summary>The watchers behind the counter, so large that one sees their faces.</summary>
     private const float HostHeight = 318, HostWidth = HostHeight * 704 / 512, HostAside = 6, HostUp = -26;
 
     /// <summary>The token stands on the foremost stones of its cell.</summary>
@@ -22,7 +22,7 @@ public class DiceBoard : Component, ILook
     /// <summary>Who watches, and what he does when the die lies still.</summary>
     private static readonly (int Skin, string Pose, string Glad)[] watching = [(302, "content", "rejoicing"), (405, "content", "glad")];
 
-    /// <summary>So faint that nobody sees it, but it is drawn and ready.</summary>
+    /// <summary>The colour of a figure that nobody sees, but that is drawn and ready.</summary>
     private static readonly Color ready = Color.White with { A = 0.004f };
 
     /// <summary>The ground of a cell.</summary>
@@ -125,7 +125,7 @@ public class DiceBoard : Component, ILook
             Raise(watcher, MathF.Abs(float.SinPi(share * Bounces + i * 0.5f)) * Stretch * (1 - share));
     }
 
-    /// <summary>Those who watch are glad about what the die shows.</summary>
+    /// <summary>Makes the watchers glad about what the die shows.</summary>
     public void ShowCheer(bool isOn)
     {
         foreach (var watcher in watchers_) watcher.Color = isOn ? ready : Color.White;

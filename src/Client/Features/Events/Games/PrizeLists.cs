@@ -8,8 +8,8 @@ public abstract class PrizeLists : EventWindow, ILook
 {
     private const float StageWidth = 566, TitleWidth = 260, StepHeight = 112;
 
-    /// <summary>Above two, they are steps up to the main one.</summary>
-    private const int MostGrand = 2, MostSteps = 5;
+    /// <summary>How many great prizes stand on podiums; if there are more, they are steps up to the last one.</summary>
+    private const int MostOnPodiums = 2, MostSteps = 5;
 
     /// <summary>Where the main prize stands alone, and where two do.</summary>
     private static readonly Podium[] alone = [new(402, 144, 220, 82, 172, 56)],
@@ -22,7 +22,7 @@ public abstract class PrizeLists : EventWindow, ILook
     public readonly record struct Podium(float X, float Top, float Size, float Front, float PlateWidth, float PlateHeight);
 
     [Ui] private InfiniteScroll<Line> rightScroll_;
-    [Ui] private GrandPrize[] grand_;
+    [Ui] private PodiumPrize[] grand_;
     [Ui] private StepPrize[] steps_;
     [Ui] private SceneObject way_, left_;
     [Ui] private Transform stage_;
@@ -33,13 +33,13 @@ public abstract class PrizeLists : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("Events.prizes"), Row(
         Place([
             Widget(out host_).At(Alignment.LowerLeft, 0, 0, FestivalHost.Width, HeadHeight),
-            .. Several(out grand_, MostGrand, static (out prize, _) => Widget(out prize).At(Alignment.LowerLeft, 0, 0, 0, 0)),
+            .. Several(out grand_, MostOnPodiums, static (out prize, _) => Widget(out prize).At(Alignment.LowerLeft, 0, 0, 0, 0)),
             Row(Headline("left")).Center().As(out left_).At(Alignment.LowerLeft, 0, 0, TitleWidth, HeadHeight)])
             .As(out stage_).Width(StageWidth),
         Column(
             Column(Row(Headline("left"), Space()), Row(Several(out steps_, MostSteps)).Gap(6).Height(StepHeight)).As(out way_),
             Row(Headline("right"), Space()),
-            ListOf(out rightScroll_).InTheOpen(0))));
+            ListOf(out rightScroll_).WithoutTray(0))));
 
     private const float HeadHeight = 44, AbovePrizes = 10;
 
@@ -55,15 +55,15 @@ public abstract class PrizeLists : EventWindow, ILook
     protected void Show(IEnumerable<Prize> left, IEnumerable<Prize> right)
     {
         var special = left.Distinct().ToList();
-        var places = special.Count == MostGrand ? together : alone;
-        host_.Show(EventKind.Of(Topic).Scene! with { Beside = special.Count == MostGrand ? "podium_2" : "podium" });
+        var places = special.Count == MostOnPodiums ? together : alone;
+        host_.Show(EventKind.Of(Topic).Scene! with { Beside = special.Count == MostOnPodiums ? "podium_2" : "podium" });
         foreach (var (i, prize) in grand_.Index())
         {
             if (!prize.ShowIf(i < Math.Min(places.Length, special.Count))) continue;
             prize.Put(stage_.SceneObject, places[i]);
             prize.Init(special[^(i + 1)], isMain: i == 0);
         }
-        int steps = special.Count > MostGrand ? Math.Min(special.Count, MostSteps) : 0;
+        int steps = special.Count > MostOnPodiums ? Math.Min(special.Count, MostSteps) : 0;
         way_.SetActive(steps > 0);
         left_.SetActive(steps == 0);
         var (main, above) = (places[0], places.Max(static place => place.Top + place.Size) + AbovePrizes);
@@ -72,17 +72,17 @@ public abstract class PrizeLists : EventWindow, ILook
         foreach (var (i, step) in steps_.Index())
             if (step.ShowIf(i < steps)) step.Init(special[special.Count - steps + i]);
         // Special ones that have no step come first in the list.
-        var others = special.SkipLast(Math.Max(steps, MostGrand)).Concat(right.Distinct()).ToList();
+        var others = special.SkipLast(Math.Max(steps, MostOnPodiums)).Concat(right.Distinct()).ToList();
         int rarest = others.Count == 0 ? 0 : others.Max(static prize => ItemTable.GetData(prize.Item).ItemTier);
         rightScroll_.Show(others, (line, prize) => line.Init(prize.Item, prize.Count, prize.Note, rarest));
     }
 
     /// <summary>Stands on the podium, with its name on the podium's front.</summary>
-    public class GrandPrize : QelUIScenelet, ILook
+    public class PodiumPrize : QelUIScenelet, ILook
     {
         private const float AboveVelvet = 26;
 
-        /// <summary>The light ends above the podium, which would look transparent in it. As a share of the prize.</summary>
+        /// <summary>Shares of the prize's size. The light ends above the podium, which would look transparent in it.</summary>
         private const float Light = 1.5f, LightRise = 0.64f;
 
         [Ui] private Image picture_, rays_;
@@ -95,7 +95,7 @@ public abstract class PrizeLists : EventWindow, ILook
         Box ILook.Look() => Place(
             ShopLooks.Rays(0, 0.9f).As(out rays_),
             Picture(out picture_),
-            Column(Label(out name_).Tint(SlipLooks.Ink).Center(), Label(out note_).Tint(SlipLooks.Ink).Center())
+            Column(Label(out name_).Tint(Parchment.Ink).Center(), Label(out note_).Tint(Parchment.Ink).Center())
                 .On("ready").Pad(8, 3).Flush().Aligned(Alignment.MiddleCenter).As(out plate_)).OnClick(OnTip);
 
         public void Put(SceneObject stage, Podium podium)
@@ -111,7 +111,7 @@ public abstract class PrizeLists : EventWindow, ILook
         public void Init(Prize prize, bool isMain)
         {
             var row = ItemTable.GetData(item_ = prize.Item);
-            if (isMain) GreatPrize.ShowThing(this, prize.Item, prize.Count, picture_);
+            if (isMain) MainPrize.ShowThing(this, prize.Item, prize.Count, picture_);
             else this.ShowLarge(prize.Item, prize.Count, picture_);
             // What has no model hovers.
             float foot = row.eItemType == ItemType.Wealth ? podium_.Top : podium_.Top + AboveVelvet;
@@ -161,7 +161,7 @@ public abstract class PrizeLists : EventWindow, ILook
             .As(out ground_)
             .Over(new Box("golden") { FillsWidth = true, FillsHeight = true }.On("selected").As(out golden_).Hidden());
 
-        /// <param name="rarest">Those of that tier have a golden frame.</param>
+        /// <param name="rarest">The tier whose prizes have a golden frame.</param>
         public void Init(int item, int count, string note, int rarest)
         {
             golden_.SetActive(rarest > 1 && ItemTable.GetData(item).ItemTier == rarest);

@@ -3,7 +3,6 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 using Event = Qel.Logics.Event;
-using Item = Qel.Logics.Item;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>A board of hidden prizes. Each draw opens one and costs more than the last; a full board brings a last prize.</summary>
@@ -57,7 +56,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
             CostButton(out receiveCost_, OnReward).Height(68)
         )));
 
-    /// <summary>One beside the other, so that they cover the whole picture.</summary>
+    /// <summary>The sheets side by side, so that they cover the whole picture.</summary>
     private Box Sheets()
     {
         var sheets = Tiles(uEventPopup_DrawingBoardCompleteSlot.Size, uEventPopup_DrawingBoardCompleteSlot.Size)
@@ -70,19 +69,11 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
 
     public void OnReward()
     {
-        var (item, cost) = (eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
         List<int> known = [.. cells_.Where(static cell => cell.Count == 0).Select(static cell => (int)cell.Type)];
         if (receiveCost_.IsShort)
             Dialog.Note(ShortText);
         else
-            Event.instance.RequestEventRewardDrawingBoard(
-                new()
-                {
-                    completeSlotList = known,
-                    granted = () => Item.instance.RemoveItem(item, cost),
-                    callback = () => OnDrawn(known),
-                }
-            );
+            Event.instance.RequestEventRewardDrawingBoard(new() { completeSlotList = known, callback = () => OnDrawn(known) });
     }
 
     public void OnReset()
@@ -196,10 +187,10 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var tag = Row(
-                Label(out number_).Tint(SlipLooks.Golden).Center().Width(18),
+                Label(out number_).Tint(Parchment.Golden).Center().Width(18),
                 Widget(out itemSlot_).Size(66),
-                Label(out name_).Tint(SlipLooks.Ink).Grow(),
-                Value(out itemCount_).Tint(SlipLooks.Ink),
+                Label(out name_).Tint(Parchment.Ink).Grow(),
+                Value(out itemCount_).Tint(Parchment.Ink),
                 Picture("check", 26).As(out rewardCompleteObj_).Hidden(),
                 IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)
             )

@@ -60,7 +60,7 @@ public abstract class ExchangeWindow : EventWindow
     [Ui] private FestivalHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
+    /// <summary>How far roofs reach over the list: so little that those of the next line aren't seen at first.</summary>
     private const float WithinList = 4;
 
     protected override EventData Topic => EventData.EventItemMix;
@@ -69,7 +69,7 @@ public abstract class ExchangeWindow : EventWindow
 
     protected Box Exchange(Box materials) =>
         EventPopup(PopupSize.Full, Title("title"),
-            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).InTheOpen(WithinList))));
+            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).WithoutTray(WithinList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
@@ -107,25 +107,25 @@ public abstract class ExchangeWindow : EventWindow
         Box ILook.Look()
         {
             var tooDear = Button(OnDisableExchange, "Events.trade").Neutral().As(out Button dull);
-            (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, SlipLooks.Faded);
+            (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, Parchment.Faded);
             var card = Column(
                     Row(
-                        // It reaches up to the roof.
+                        // The prize reaches up to the roof.
                         Place(
                             ShopLooks.Rays(190, 0.55f),
                             ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 18, PrizeSize * 0.9f, 26),
                             Widget(out result_).At(Alignment.UpperCenter, 0, 11, PrizeSize, PrizeSize)
                         ).Width(122),
                         Column(
-                            Value(out name_).Sized(21).Tint(SlipLooks.Ink).Center(),
+                            Value(out name_).Sized(21).Tint(Parchment.Ink).Center(),
                             Row(Materials(out needs_, 40).Hug()).Center().As(out several_)
                         ).Center().Grow()
                     ).Gap(6).Grow(),
                     Either(
                         out toggle,
                         Button(OnExchange, "Events.trade").Main()
-                            .Add(Picture(out coin_, size: Coin)).Add(Value(out price_).Tint(SlipLooks.Ink)),
-                        tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(SlipLooks.Worse))
+                            .Add(Picture(out coin_, size: Coin)).Add(Value(out price_).Tint(Parchment.Ink)),
+                        tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(Parchment.Worse))
                     ).Height(48))
                 .On("tray").Flush().Width(256).Height(196)
                 .Over(Place(ShopLooks.Awning().Across(-1, 29, -4, -4)));
@@ -152,7 +152,7 @@ public abstract class ExchangeWindow : EventWindow
                 this.ShowItem(needs[0].Item, coin);
                 price.text = $"{Utill.GetNumericString(ItemRow.Owned(needs[0].Item))}/{needs[0].Count}";
             }
-            lack_.Color = needs.Exists(static need => ItemRow.Owned(need.Item) < need.Count) ? SlipLooks.Worse : SlipLooks.Ink;
+            lack_.Color = needs.Exists(static need => ItemRow.Owned(need.Item) < need.Count) ? Parchment.Worse : Parchment.Ink;
             result_.ShowReward(recipe.RewardItem01, recipe.RewardItemNum01);
             result_.LeaveOutFrame();
             result_.onClick_ = OnDetail;

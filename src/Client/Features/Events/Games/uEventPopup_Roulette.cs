@@ -6,7 +6,6 @@ using QelNotify;
 using QelNotify.Lobby;
 using static Kit;
 using Event = Qel.Logics.Event;
-using Item = Qel.Logics.Item;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>A wheel of eight prizes, two of which can also be bought. The server decides; the wheel only turns to that prize.</summary>
@@ -188,7 +187,6 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private void OnSpun(EventRewardResp answer)
     {
         if (!answer.Result) return;
-        Item.instance.RemoveItem(rouletteItemCode_, EventRouletteEvent.SpinCost);
         ItemHelper.ProcessRewards(answer.Rewards, true);
         if (this == null || !IsShow || answer.Rewards is not { } rewards) return;
         ShowTickets();

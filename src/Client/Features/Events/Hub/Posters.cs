@@ -36,10 +36,10 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 
     protected virtual float FootHeight => 230;
 
-    /// <summary>Above the prizes.</summary>
+    /// <summary>What stands above the prizes.</summary>
     protected virtual Box? More() => null;
 
-    /// <summary>Left of the prizes, of which there is then room for fewer.</summary>
+    /// <summary>What stands left of the prizes, of which there is then room for fewer.</summary>
     protected virtual Box? Beside() => null;
 
     protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);

@@ -13,7 +13,7 @@ public abstract class uEventPopupItem : QelUIScenelet
 
     private const float HostWidth = 582, HostHeight = 424, HostPlace = 142, Foot = 270;
 
-    /// <summary>After the place and before its frame; the host follows.</summary>
+    /// <summary>The place among the panel's parts: after the place's picture and before its frame. The host follows.</summary>
     private const int UnderContent = 2;
 
     [Ui] private Image sign_, place_;

@@ -20,7 +20,7 @@ public class uEventPopup_Main : EventWindow, ILook
     private SceneObject? panel_;
     private uEventPopupItem? poster_;
 
-    /// <summary>In the order of the menu.</summary>
+    /// <summary>The events in the order of the menu.</summary>
     internal static List<EventInfo> Listed => Event.instance.GetValidEventInfoList().FindAll(IsListed);
 
     private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
@@ -137,7 +137,7 @@ public abstract class EventMenuSlot : Component, ILook
     protected virtual float Height => 62;
 
     Box ILook.Look() => Marked(Strip(Picture(out icon_, "star", 40),
-            Column(Label(out title_).Sized(Letters.Large).Alike(), Below()).Flush().Left().Grow())
+            Column(Label(out title_).Sized(Letters.Large).KeepSize(), Below()).Flush().Left().Grow())
         .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle)
         .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3));
 
@@ -179,9 +179,9 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
         waiting_.text = NumberTexts.Of(gifts);
     }
 
-    protected override Box Below() => Note(out desc_).Sized(Letters.Body).Alike();
+    protected override Box Below() => Note(out desc_).Sized(Letters.Body).KeepSize();
 
-    /// <summary>With the number of gifts that wait.</summary>
+    /// <summary>A menu's entry with the number of gifts that wait.</summary>
     protected override Box Marked(Box entry) => entry.Over(
         Row(Label(out waiting_).Sized(Letters.Small).Center().Grow()).On("badge").Size(BadgeSize).As(out badge_).Hidden(),
         Alignment.UpperRight,

@@ -44,7 +44,7 @@ public partial class Event
     public List<EventInfo> GetMissionEventList(FillGaugeEventType type) =>
         [.. eventInfoData_.Where(info => CheckMissionEvent(type, info.EventIndex))];
 
-    /// <summary>In percent, for the heroes of events that the player owns.</summary>
+    /// <summary>The bonus in percent for the heroes of events that the player owns.</summary>
     public int GetFillGaugeBonus() => EventFullMoon.BonusOf(GetEventAdminList(EventData.EventHeroBuff), Hero.instance.IsExistHero);
 
     public List<Reward> GetDrawingBoardList(EventProgress progress) => EventDrawingBoard.GetRewardList(progress);

@@ -108,6 +108,8 @@ public partial class Event : BaseLogic<Event>
     public void ResponseEventReward(short eventType, byte step, EventRewardResp resp)
     {
         var kind = (EventData)eventType;
+        var (ticket, price) = GetEventProgress(kind) is { } played ? EventPrices.OfTurn(played, step) : default;
+        Item.instance.Take(ticket, price);
         if (eventProgressManager_?.SetRewardReceived(eventType, step, resp.RewardedTime) != true) return;
         Notification.BroadNotificationUpdate(eNotificationType.Event_ExistReward);
         if (!EventSealSummonEvent.Serves(kind)) return;

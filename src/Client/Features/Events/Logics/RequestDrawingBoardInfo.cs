@@ -11,6 +11,6 @@ public class RequestDrawingBoardInfo
     /// <summary>The positions that were open before the draw.</summary>
     public List<int>? completeSlotList;
 
-    /// <summary>Runs as soon as the server has agreed; the callback runs at the end, also after a refusal.</summary>
-    public Action? granted, callback;
+    /// <summary>Runs at the end, also after a refusal.</summary>
+    public Action? callback;
 }

@@ -17,7 +17,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
 
-    /// <summary>Below the clear sky of the scene.</summary>
+    /// <summary>The scene's place, below a clear sky.</summary>
     protected override string Scenery => "meadow_roofs/sky";
     protected override bool HasSurface => false;
     protected override bool IsInSky => true;
@@ -33,7 +33,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
                 .Pad(12, 8)
                 .Clipped()
                 .Height(164)).Width(490),
-        ListOf(out missionList_).InTheOpen(BeyondList)).Loose();
+        ListOf(out missionList_).WithoutTray(BeyondList)).Loose();
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
         missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));
@@ -76,13 +76,13 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override Box Prize(out GaugePrize prize)
     {
-        var box = Widget(out FreePrize free, nameof(prize));
+        var box = Widget(out LargeGaugePrize free, nameof(prize));
         prize = free;
         return box;
     }
 
-    /// <summary>It has much room there.</summary>
-    public class FreePrize : GaugePrize
+    /// <summary>A prize on its own, with much room.</summary>
+    public class LargeGaugePrize : GaugePrize
     {
         protected override float Size => 184;
         protected override float PlateSize => 104;
@@ -92,7 +92,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
         .At(Alignment.MiddleCenter, Shape.X, Shape.Y + Shape.Size / 2 + 34, 8, 90);
 
     protected override Box Arrange(Parts parts) => Row(
-        ListOf(out missionList_).InTheOpen(BeyondList).Width(476),
+        ListOf(out missionList_).WithoutTray(BeyondList).Width(476),
         parts.Scene.Grow(),
         Column(
             Space(),
@@ -138,7 +138,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     protected override Color Light => Color.Hex("C098FF");
 
     protected override Box Arrange(Parts parts) => Row(
-        ListOf(out missionList_).InTheOpen(),
+        ListOf(out missionList_).WithoutTray(),
         Column(
             parts.Scene.On("nightsky").Grow(),
             Row(Column(Row(parts.Points, Space(), parts.Period), parts.About, parts.Action).Tight().Grow(), parts.Prize.Width(170))

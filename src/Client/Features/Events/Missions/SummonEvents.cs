@@ -18,7 +18,7 @@ public abstract class SummonGoals<THost, TLine> : uEventPopup_SealSummon
         if (last_.ShowIf(goals.Count > 0)) last_.Init(goals[^1].Row, goals[^1].Step, claim);
     }
 
-    protected Box Last() => Widget(out last_).Width(GreatPrize.PlaceWidth);
+    protected Box Last() => Widget(out last_).Width(MainPrize.PlaceWidth);
 }
 
 /// <summary>Pennants of rewards beside who calls the heroes.</summary>
@@ -28,7 +28,7 @@ public class uEventPopup_HeroSummons : SummonGoals<FestivalHost, uEventPopup_Sea
     protected override string Crest => "book";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Row(ListOf(out slotList_).InTheOpen(), Last()), foot));
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Row(ListOf(out slotList_).WithoutTray(), Last()), foot));
 }
 
 /// <summary>What comes out of the smithy, on boards that hang on chains below its hearth.</summary>
@@ -41,12 +41,12 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
         Row(Widget(out host_).Width(FestivalHost.Width),
             Column(
                 head,
-                Row(Column(Space(), ListOf(out slotList_).InTheOpen(Work.Rope + 8).Height(Work.Height + 16)), Last()),
+                Row(Column(Space(), ListOf(out slotList_).WithoutTray(Work.Rope + 8).Height(Work.Height + 16)), Last()),
                 foot));
 
     public class Work : uEventPopup_SealSummon_Slot
     {
-        /// <summary>Up to the bar above the boards.</summary>
+        /// <summary>The length of a chain, up to the bar above the boards.</summary>
         public const float Rope = 42;
 
         public const float Height = 312;
@@ -60,7 +60,7 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
                     parts.Title.Tint(Theme.Cream).Edged().Center().Height(28),
                     Place(ShopLooks.Rays(196, 0.4f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize))
                         .Height(CardSize + 4),
-                    Firm(parts.About).Tint(Theme.Cream).Center().Height(42),
+                    SmallLetters(parts.About).Tint(Theme.Cream).Center().Height(42),
                     parts.Count.Sized(Letters.Large).Center(),
                     parts.Gauge.Height(16),
                     parts.Action.Height(48),
@@ -69,7 +69,7 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
                 .On("signboard").Pad(14, 12).Tight().Center().Width(Width).Height(Height)
                 .Over(Place(Chain(Alignment.UpperLeft, 24), Chain(Alignment.UpperRight, -24), Beam()));
 
-        /// <summary>That of a board reaches to those of its neighbours.</summary>
+        /// <summary>The beam of a board, which reaches to those of its neighbours.</summary>
         private static Box Beam()
         {
             var beam = new Box("beam").As(out Image wood);
@@ -88,7 +88,7 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
     protected override string Crest => "ring";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Row(ListOf(out slotList_).InTheOpen(), Last()), foot));
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Row(ListOf(out slotList_).WithoutTray(), Last()), foot));
 
     public class Treasure : uEventPopup_SealSummon_Slot
     {
@@ -100,11 +100,11 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
 
         /// <summary>What it is for stands in the lid, and the gift rises out of the case.</summary>
         protected override Box Arrange(Parts parts) => Column(
-                parts.Title.Tint(SlipLooks.Ink).Center().Height(24),
+                parts.Title.Tint(Parchment.Ink).Center().Height(24),
                 Row(
                     new Box("gift").Width(CardSize - 4),
                     Column(
-                        Row(Firm(parts.About).Tint(Theme.Cream).Grow(), parts.Count.Right()).Tight().Height(26),
+                        Row(SmallLetters(parts.About).Tint(Theme.Cream).Grow(), parts.Count.Right()).Tight().Height(26),
                         parts.Gauge.Height(16)
                     ).Tight().Center().Grow(),
                     parts.Action.Height(48)

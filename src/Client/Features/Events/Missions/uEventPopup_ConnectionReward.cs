@@ -41,7 +41,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             .Pad(LineStart, 12)
             .Height(MarkerSize + 38)
             .Aligned(Alignment.UpperLeft),
-        Row(ListOf(out slotList_).InTheOpen(), Widget(out last_).Width(GreatPrize.PlaceWidth)))));
+        Row(ListOf(out slotList_).WithoutTray(), Widget(out last_).Width(MainPrize.PlaceWidth)))));
 
     protected override void RegistEvent()
     {
@@ -147,7 +147,7 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
 /// <summary>The gift for who stays longest, free beside the others.</summary>
 public class uEventPopup_ConnectionReward_Last : uEventPopup_ConnectionReward_Slot
 {
-    [Ui] private GreatPrize prize_;
+    [Ui] private MainPrize prize_;
 
     protected override Component Prize => prize_;
 
@@ -157,7 +157,7 @@ public class uEventPopup_ConnectionReward_Last : uEventPopup_ConnectionReward_Sl
         Column(
             Widget(out prize_).Grow(),
             Column(
-            Firm(parts.About).Tint(Theme.Cream).Center().Height(21),
+            SmallLetters(parts.About).Tint(Theme.Cream).Center().Height(21),
             parts.Title.Sized(Letters.Small).Tint(Theme.Muted).Center().Height(20),
             parts.Action.Height(46)).On("glass").Pad(14, 6).Gap(3),
             Row(parts.Icon, parts.Gauge, parts.Count, parts.Reward, parts.SecondReward).Hidden()

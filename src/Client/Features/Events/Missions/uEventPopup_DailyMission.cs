@@ -18,7 +18,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     private const float SideWidth = 440, TodayHeight = 330, HostSize = 318, HostAside = 128, StampSize = 44;
     private const float WeekHeight = 108, DayWidth = 58, DayHeight = 90, DayStep = 61;
 
-    /// <summary>No day asks for more.</summary>
+    /// <summary>The most stamps that a day asks for.</summary>
     private const int MostStamps = 5;
 
     private const int AskedText = 11182, DoneText = 11183;
@@ -66,7 +66,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
                 Space()
             )
             .Width(SideWidth),
-        ListOf(out missionListInfo_).InTheOpen(4)).Loose());
+        ListOf(out missionListInfo_).WithoutTray(4)).Loose());
 
     protected override void RegistEvent()
     {
@@ -131,7 +131,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     }
 
     private static Box Stamp(out Image stamp, int i) =>
-        Place(new Box("print").On("inkprint").Tint(SlipLooks.Worse).As(out stamp).Inside(3, 3, 3, 3)).On("stampfield").Size(StampSize);
+        Place(new Box("print").On("inkprint").Tint(Parchment.Worse).As(out stamp).Inside(3, 3, 3, 3)).On("stampfield").Size(StampSize);
 
     private void OnRefreshCompleteSlot(int index)
     {

@@ -13,7 +13,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 
     private const float CloudWidth = 190;
 
-    /// <summary>Seen from what shines.</summary>
+    /// <summary>The size of the halo, as a share of what shines.</summary>
     private const float HaloSize = 2.6f;
 
     private static readonly Color Glass = new(0.56f, 0.52f, 0.8f, 0.9f);
@@ -24,7 +24,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     [Ui] private Button rewardBtn_;
     [Ui] private PriceTag resetCost_;
 
-    /// <summary>The shadows of the cards.</summary>
+    /// <summary>How far the cards' shadows reach over the list.</summary>
     protected const float BeyondList = 10;
 
     protected readonly record struct Parts(Box Scene, Box Points, Box Period, Box Prize, Box About, Box Action);
@@ -153,7 +153,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 }
 
 /// <summary>What a full gauge brings.</summary>
-public class GaugePrize : GreatPrize
+public class GaugePrize : MainPrize
 {
     protected override float Size => 128;
     protected override float PlateSize => 84;
@@ -170,7 +170,7 @@ public class uEventPopup_FillGaugeSlot : EventLine
     protected static Box Worth(Parts parts) =>
         Row(Picture("star", 22), parts.About.Sized(Letters.Body).Tint(Theme.Gold).Grow()).Tight();
 
-    /// <summary>So that the few lines fill their list.</summary>
+    /// <summary>Large, so that the few lines fill their list.</summary>
     protected override float RewardSize => 96;
 
     /// <param name="bonus">In percent.</param>

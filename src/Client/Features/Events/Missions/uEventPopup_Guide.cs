@@ -45,8 +45,8 @@ public class uEventPopup_Guide : EventWindow, ILook
             Column(
                 Space(),
                 Row(Tag(Label(out subTitle_)), Space()),
-                Heading(out missionTitle_).Sized(36).Tint(SlipLooks.Ink), Paragraph(out missionDesc_).Tint(SlipLooks.Faded),
-                Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_).Tint(SlipLooks.Ink)), Space()).Left().Grow(),
+                Heading(out missionTitle_).Sized(36).Tint(Parchment.Ink), Paragraph(out missionDesc_).Tint(Parchment.Faded),
+                Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_).Tint(Parchment.Ink)), Space()).Left().Grow(),
             Column(
                 Space(),
                 Row(Widget(out rewardItemSlot_).Size(140).WithDot(out notification_)).Center(),
@@ -54,7 +54,7 @@ public class uEventPopup_Guide : EventWindow, ILook
                 Button(OnReward, "Events.claim").Main().Height(64).As(out rewardButton_),
                 Button(OnGoToContent, "Events.go").Main().Height(64).As(out gotoButton_).Hidden(),
                 Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
-                Label("later").Tint(SlipLooks.Faded).Center().As(out inactiveDesc_).Hidden()
+                Label("later").Tint(Parchment.Faded).Center().As(out inactiveDesc_).Hidden()
             ).Center().Width(206)
         ).Loose().On("tip").Pad(30, 26).Grow())));
 
@@ -188,7 +188,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         var marker = Column(
                 Picture(out toryTrans_, "down", 22).Tint(Theme.Gold),
                 Picture(out centerImg_, "lock", SignSize),
-                Row(Heading(out numberText_).Tint(SlipLooks.Ink).Center().Grow()).On("milestone").Width(58).Height(38).As(out ground_))
+                Row(Heading(out numberText_).Tint(Parchment.Ink).Center().Grow()).On("milestone").Width(58).Height(38).As(out ground_))
             .Flush().Center().Width(Width).Height(Height).As(out Image touched).As(out Button _).OnClick(OnClick);
         touched.Color = Color.Clear;
         // Whatever is larger grows upwards from its stone.
@@ -196,7 +196,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         return marker;
     }
 
-    /// <summary>At its place on the road.</summary>
+    /// <summary>Puts a step at its place on the road.</summary>
     public void Stand(SceneObject road, int position, int count)
     {
         float x = float.Lerp(First, Gate, (float)position / Math.Max(1, count - 1)), foot = Low + Bend * MathF.Sin(x * Winding) + 8;
@@ -225,7 +225,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 
     public void ShowPrize(ItemTable item, Qel.Icon? icons)
     {
-        if (GreatPrize.Hoard(item) is { } hoard) Looks.Show(centerImg_, hoard);
+        if (MainPrize.ChestOf(item) is { } hoard) Looks.Show(centerImg_, hoard);
         else icons?.GetIcon(item.IconFolder, item.Icon, centerImg_);
         centerImg_.Transform.LocalScale = new(PrizeScale);
     }

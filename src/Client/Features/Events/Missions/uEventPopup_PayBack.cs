@@ -23,7 +23,6 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private int selected_;
     private string colour_ = "";
 
-    /// <summary>That of the card that is shown.</summary>
     protected override string Colour => colour_;
 
     Box ILook.Look() => Page(Row(
@@ -32,15 +31,15 @@ public class uEventPopup_PayBack : EventWindow, ILook
             Row(
                 new Box("indent").Width(2),
                 Row(Heading(out eventTitle_).Tint(Theme.Cream).Edged().Hug()).On("ribbon").Pad(44, 2).Hug().Height(48),
-                Label(out periodText_).Tint(SlipLooks.Ink),
+                Label(out periodText_).Tint(Parchment.Ink),
                 Space(),
                 Widget(out coin_).Size(48),
-                Value(out payBackCoinText_).Tint(SlipLooks.Ink),
+                Value(out payBackCoinText_).Tint(Parchment.Ink),
                 IconButton("question", OnPayBackPointInfo)
             ),
-            ListOf(out missions_).InTheOpen(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
+            ListOf(out missions_).WithoutTray(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
             .Gap(4).On("stampsheet").Pad(18, 14)).Loose()
-        .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
+        .WithFigureBeside("meadow_stage", "m_bard_fire_402")).PageBeforePlace("meadow_kite");
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
@@ -185,8 +184,8 @@ public class uEventPopup_PayBack_EventSlot : PayBackGift
                 Column(
                     Row(
                         Column(
-                                Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink),
-                                parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded)
+                                SmallLetters(parts.About).Sized(Letters.Large).Tint(Parchment.Ink),
+                                parts.Title.Sized(Letters.Body).Tint(Parchment.Faded)
                             )
                             .Tight().Left().Grow(),
                         Place(parts.Count.Sized(Letters.Large).Center().Inside(), Print(out traded_, StampSize).Inside())
@@ -226,8 +225,8 @@ public class uEventPopup_PayBack_LastSlot : PayBackGift
                 parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
                 Column(
                     Row(
-                        Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
-                        parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
+                        SmallLetters(parts.About).Sized(Letters.Large).Tint(Parchment.Ink).Grow(),
+                        parts.Title.Sized(Letters.Body).Tint(Parchment.Faded).Right()
                     ),
                     Row([.. Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(4)
                 ).Flush().Left().Grow(),

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 using Event = Qel.Logics.Event;
 
-/// <summary>So many summons and their reward: a pillar with the way to it at its foot.</summary>
+/// <summary>The reward for a number of summons: a pillar with the way to it at its foot.</summary>
 [Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
 public class uEventPopup_SealSummon_Slot : EventLine
 {
@@ -23,7 +23,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
         Column(
                 parts.Title.Tint(Theme.Cream).Edged().Center().Height(32),
                 Place(parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Height(CardSize + 12),
-                Firm(parts.About).Tint(Theme.Cream).Center().Height(46),
+                SmallLetters(parts.About).Tint(Theme.Cream).Center().Height(46),
                 parts.Count.Sized(Letters.Large).Center(),
                 parts.Gauge.Height(24),
                 parts.Action.Height(50),
@@ -54,7 +54,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
 /// <summary>The last of them, whose reward stands free beside the others.</summary>
 public class uEventPopup_SealSummon_Last : uEventPopup_SealSummon_Slot
 {
-    [Ui] private GreatPrize prize_;
+    [Ui] private MainPrize prize_;
 
     protected override Component Prize => prize_;
 
@@ -63,10 +63,10 @@ public class uEventPopup_SealSummon_Last : uEventPopup_SealSummon_Slot
     protected override string Ground(bool isDue) => "";
 
     protected override Box Arrange(Parts parts) =>
-        GreatPrize.Stand(
+        MainPrize.Stand(
             parts.Title,
             Widget(out prize_).Grow(),
-            Firm(parts.About).Tint(Theme.Cream).Center().Height(24),
+            SmallLetters(parts.About).Tint(Theme.Cream).Center().Height(24),
             Row(parts.Gauge.Height(16), parts.Count.Right()).Height(22),
             parts.Action.Height(48),
             Row(parts.Icon, parts.Reward, parts.SecondReward).Hidden()

@@ -24,7 +24,7 @@ public class CardTable : Component
     private readonly List<uHeroRewards_CardSlot> cardSlots = [];
     private uHeroRewards_CardSlot? lit;
 
-    /// <summary>Below all cards, so that the light of one falls on none of the others.</summary>
+    /// <summary>Where the cards' lights lie: below all cards, so that none falls on the others.</summary>
     public Transform Lights
     {
         get
@@ -68,7 +68,7 @@ public class CardTable : Component
         if (next != now) ground.Color = Theme.Ink with { A = next };
     }
 
-    /// <summary>Of the open cards, if it is a great one.</summary>
+    /// <summary>The best of the open cards, if it is a great one.</summary>
     private uHeroRewards_CardSlot? Best() =>
         Cards
             .Where(static card => card.IsShowContents && card.Tier >= TableExtended.LegendaryTier)
@@ -87,7 +87,7 @@ public class CardTable : Component
         }
     }
 
-    /// <summary>Behind a card, in the colour of its tier.</summary>
+    /// <summary>Shows the halo behind a card, in the colour of its tier.</summary>
     private void ShowHalo(uHeroRewards_CardSlot? card)
     {
         if (card == lit) return;
@@ -133,7 +133,7 @@ public class CardTable : Component
             }
             yield return null;
         }
-        if (Cards.Count > 1) Cards.ForEach(static card => card.LetLightOut());
+        if (Cards.Count > 1) Cards.ForEach(static card => card.ShowLightBelow());
     }
 
     private Vector2 PlaceOf(int index)

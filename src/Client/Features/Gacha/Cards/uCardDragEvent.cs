@@ -15,7 +15,7 @@ public class uCardDragEvent : UIDragEvent, IPointerClick
     private bool isDragCompleted_;
     private StepTask? turnBack;
 
-    /// <summary>In the screen's pixels.</summary>
+    /// <summary>The card's middle and half its size, in the screen's pixels.</summary>
     public (Vector2 Center, Vector2 Half) Reach
     {
         get

@@ -38,7 +38,7 @@ public partial class uHeroRewards_CardSlot
         if (!isOneCard) StandOut();
     }
 
-    /// <summary>After a swipe or a tap on its back.</summary>
+    /// <summary>Called after a swipe over the card's back, or a tap on it.</summary>
     public void OnOpenCard()
     {
         if (IsFaceUp || IsClicked || GachaResultStage.Current is not { IsIdle: true } stage) return;
@@ -136,7 +136,7 @@ public partial class uHeroRewards_CardSlot
         SetLight(IsGoodCard);
         if (!IsGoodCard) return;
         posTrans_.LocalScale = new(Tier >= TableExtended.LegendaryTier ? LegendSize : GoodCardSize);
-        LetLightOut();
+        ShowLightBelow();
     }
 
     private static float GetAngle(FlipState state) => -90 * (int)state;

@@ -81,7 +81,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
-    /// <summary>Behind each good one among others; the table shines around a card that lies alone. It tells the tier: nothing
+    /// <summary>The light behind each good card among others; the table shines around a card that lies alone. It tells the tier: nothing
     /// special has none.</summary>
     public void SetLight(bool isOn) =>
         light_.SceneObject.SetActive(isOn && Tier > PlainTier && GetComponentInParent<CardTable>() is not { Cards.Count: 1 });
@@ -99,8 +99,8 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         light_.Rect.SizeDelta = new(isGreat ? GreatLightSize : LightSize);
     }
 
-    /// <summary>It leaks out from under the back already. Below the other cards it falls on none of them.</summary>
-    public void LetLightOut()
+    /// <summary>A good card shines under its back already. Its light lies below the other cards, so it falls on none of them.</summary>
+    public void ShowLightBelow()
     {
         if (!IsGoodCard || GetComponentInParent<CardTable>() is not { } table) return;
         SetLight(true);
@@ -139,7 +139,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         ClearGlint(ref rotateEffect_);
     }
 
-    /// <param name="isAlone">Then there is room for his title; among others the line tells his tier.</param>
+    /// <param name="isAlone">Whether there is room for his title; among others the line tells his tier.</param>
     public void Init(UnitReward reward, TreasureType kind, bool isAlone)
     {
         var unit = UnitTable.GetData(reward.Unit);

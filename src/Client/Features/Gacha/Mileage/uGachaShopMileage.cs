@@ -93,13 +93,13 @@ public class uGachaShopMileageReward : QelUIScenelet, ILook
     protected override void OnDisabled() => ClearGlint(ref effect_);
 }
 
-/// <summary>The same above the bar with all steps.</summary>
+/// <summary>A step's reward above the bar with all steps.</summary>
 public class uGachaShopMileageStep : uGachaShopMileageReward
 {
     protected override float Size => 84;
 }
 
-/// <summary>The same among all steps, where it is what a player looks for.</summary>
+/// <summary>A step's reward in the list of all steps, where players look for it.</summary>
 public class uGachaShopMileagePrize : uGachaShopMileageReward
 {
     protected override float Size => 104;

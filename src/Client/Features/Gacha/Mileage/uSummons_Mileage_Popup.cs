@@ -15,7 +15,7 @@ public class uSummons_Mileage_Popup : UIBase, ILook
     [Ui] private FestivalHost host_;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("uGachaShop.OnDetailRewardPopup"), OnClose,
-        Row(Widget(out host_).Width(HostWidth), ListOf(out rewardList_).InTheOpen()).Pad(8, 6).Amid(EventScenes.Summoner.Place));
+        Row(Widget(out host_).Width(HostWidth), ListOf(out rewardList_).WithoutTray()).Pad(8, 6).BeforePlace(EventScenes.Summoner.Place));
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));
 
@@ -112,6 +112,6 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         way_.SetActive(!isReady);
         progress_.SceneObject.SetActive(!isClaimed);
         Looks.Panel(ground_, isReady ? "casket-due" : "casket");
-        (rewardName_.Color, mileage_.Color) = isClaimed ? (SlipLooks.Faded, Theme.Muted) : (SlipLooks.Ink, Theme.Cream);
+        (rewardName_.Color, mileage_.Color) = isClaimed ? (Parchment.Faded, Theme.Muted) : (Parchment.Ink, Theme.Cream);
     }
 }

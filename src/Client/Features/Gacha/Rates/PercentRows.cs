@@ -32,7 +32,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 {
     private const int AwakeningTier = 6;
 
-    /// <summary>From common to legendary, and beyond.</summary>
+    /// <summary>The colours of tiers, from common to legendary, and beyond.</summary>
     private static readonly Color[] metals =
     [
         Color.Hex("C4CCE8"), Color.Hex("8FE08E"), Color.Hex("7CC0FF"), Color.Hex("CC94FF"), Color.Hex("FFCB2E"), Color.Hex("FF8A68"),
@@ -111,8 +111,8 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var line = SlipLooks
-            .Slip(
+        var line = Parchment
+            .Line(
                 new Box("room").Width(FigureWidth),
                 Column(
                         Label(out textType_).Tint(Theme.Muted),
@@ -161,7 +161,7 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
         else InitEquipOrItem(ItemTable.GetData(index));
     }
 
-    /// <summary>With the stars that the hero comes with.</summary>
+    /// <summary>Shows a hero with the stars that he comes with.</summary>
     private void InitHero(UnitTable unit, int givenStars)
     {
         Looks.Show(figure_, PictureKinds.HalfFigure.Of(unit.Skin));

@@ -23,7 +23,7 @@ public class uPercent_Popup_List : QelScenelet, ILook
 
     private sealed record MediumSlotData(int IndexRandomBox, int IndexTitleString);
 
-    /// <summary>The edges of its lines reach over them.</summary>
+    /// <summary>How far the edges of lines reach over these.</summary>
     private const float Rim = 5;
 
     Box ILook.Look()
@@ -75,7 +75,7 @@ public class uPercent_Popup_List : QelScenelet, ILook
         return boxes.FindAll(static box => box.IndexRandomBox > 0);
     }
 
-    /// <summary>With its best group open.</summary>
+    /// <summary>Opens a box with its best group unfolded.</summary>
     private void OpenBox(int position)
     {
         (selectedMediumGroup_, dicRewards_) = (position, []);

@@ -14,7 +14,7 @@ public abstract partial class GachaResultStage
 
     private static readonly string[] groups = ["normal", "good", "very good"];
 
-    // Where the burst leaves it. A cut-scene that is cut short ends there too.
+    // Where the burst leaves the camera. A cut-scene that is cut short ends there too.
     private static readonly Vector3 beforeTheCards = new(0, 1.5f, -5), downToTheStage = new(4.6f, 0, 0);
 
     private QelTimeLine? timeline_, loop, end, playing;
@@ -59,7 +59,7 @@ public abstract partial class GachaResultStage
     }
 
     /// <summary>A timeline isn't cut short from within one of its own events.</summary>
-    private IEnumerator Soon(Action act)
+    private IEnumerator InNextFrame(Action act)
     {
         yield return null;
         if (IsPlayCutScene) act();

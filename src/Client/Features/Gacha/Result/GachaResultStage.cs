@@ -26,7 +26,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     public bool IsDirectComplete { get; protected set; }
     public bool IsLoadingHeroModel => Showcase.State == HeroPresenter.ModelState.Loading;
 
-    /// <summary>No card is being presented.</summary>
+    /// <summary>Whether no card is being presented.</summary>
     public abstract bool IsIdle { get; }
 
     protected CardTable? Table { get; private set; }
@@ -127,7 +127,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     {
         switch (message.Notify)
         {
-            case Step.CutSceneDirectionEnd: StartTask(Soon(() => PlayOnly(loop))); break;
+            case Step.CutSceneDirectionEnd: StartTask(InNextFrame(() => PlayOnly(loop))); break;
             case Step.CutSceneLoopEnd: PlayOnly(end); break;
             case Step.CutSceneSkip when playing != null:
                 QelUISoundPlayer.StopSound(CutSceneSound);

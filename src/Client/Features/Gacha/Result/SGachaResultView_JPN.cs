@@ -51,7 +51,7 @@ public class SGachaResultView_JPN : GachaResultStage
         if (AreAllFaceUp) SetActionState(ActionState.CompleteAllCard);
     }
 
-    /// <summary>Also between two turns. Who is still to be presented keeps his secret, and no card is hidden while it moves.</summary>
+    /// <summary>Works between two turns too, but not for a hero who is still to be presented, nor while the card moves.</summary>
     public void ShowResultCardHeroInfo(uHeroRewards_CardSlot card)
     {
         if (!isResultClickPossible_ || !IsDirectComplete && AreAllFaceUp) return;

@@ -22,7 +22,7 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
                 Column(
                         Space(),
                         Value(out itemName_).Sized(Letters.Large).Faded().Center(),
-                        Row(Picture(out itemImg_, size: 52), Title(out short_).Tint(SlipLooks.Worse).Hug()).Center(),
+                        Row(Picture(out itemImg_, size: 52), Title(out short_).Tint(Parchment.Worse).Hug()).Center(),
                         PaperLooks.Rule(),
                         Paragraph(out desc_).Inked().Center(),
                         Label("toShop").Sized(Letters.Large).Inked().Center().As(out desc2_),
@@ -45,7 +45,7 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
         long owned = itemIndex == ItemCode.BlueDia ? Utill.BlueDiaForGacha : ItemRow.Owned(itemIndex);
         short_.text = string.Format(ShortText.zorSystemString(), Utill.GetNumericString(needed - owned));
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, PictureKinds.BlurredLandmark);
-        if (OfferLooks.OfHeap(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
+        if (OfferLooks.HeapOf(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
         else
         {
             this.ShowHeap(itemIndex, Plenty, heap_);

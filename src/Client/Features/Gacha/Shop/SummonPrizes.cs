@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>The best of what a kind of summon can bring, for its picture.</summary>
 public static class SummonPrizes
 {
-    /// <summary>So many stand side by side, the keeper among them.</summary>
+    /// <summary>How many stand side by side, the keeper among them.</summary>
     public const int Places = 5;
 
     // Kinds that can bring the same heroes begin with another role, and show others of them.
@@ -141,7 +141,7 @@ public class SummonPrize : QelUIScenelet, ILook
         return look;
     }
 
-    /// <summary>Who or what stands above it.</summary>
+    /// <summary>Names who or what stands above the plate.</summary>
     internal static Box NamePlate(Box name, Box rank) =>
         Column(name.Center().Height(NameHeight), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
 

@@ -25,7 +25,7 @@ public partial class uGachaShop : UIBase, ILook
     };
 
     [Ui] private List<uGachaShop_MenuSlot> menuSlots;
-    [Ui] private SummonCounter counter_;
+    [Ui] private SummonDetails counter_;
 
     private static DrawingManager Summons => DrawingManager.instance!;
 
@@ -84,7 +84,7 @@ public partial class uGachaShop : UIBase, ILook
         Summons.IntializeSelectedBanner(key);
         Summons.SelectTreasureKey(key);
         SetButtons(kind);
-        if (SummonCounter.Groups is not { } groups) return;
+        if (SummonDetails.Groups is not { } groups) return;
         bool hasChoice = kind != TreasureType.SelectHero && (key.ProbabilityValue == ProbabilityValue.ProbabilityUp || groups.Count > 1);
         counter_.ShowBanners(hasChoice ? groups : [], static (banner, _) => GachaNotify.OnSelectBanner(banner));
         if (hasChoice) counter_.Banners[Math.Min(Summons.SelectedBanner, groups.Count - 1)].Toggle.TurnOnAnew();
@@ -107,7 +107,7 @@ public partial class uGachaShop : UIBase, ILook
 
     private void RefreshButtons(int banner)
     {
-        if (SummonCounter.Groups is not { } groups) return;
+        if (SummonDetails.Groups is not { } groups) return;
         if (Summons.SelectedTreasureType == TreasureType.SelectHero)
             banner = uShopMain_Gacha.HoldsTicket(ItemSubType.SelectHeroSummon) ? 0 : groups.Count - 1;
         counter_.ShowOffers(groups[Math.Clamp(banner, 0, groups.Count - 1)]);
@@ -126,7 +126,7 @@ public partial class uGachaShop_Menu : UIBase, ILook
     private const int Finest = 407, Second = 107, Third = 508;
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
-    [Ui] private SummonNews heroNews_, equipNews_, accessoriesNews_;
+    [Ui] private SummonPriceTag heroNews_, equipNews_, accessoriesNews_;
     [Ui] private Button heroWay_, equipWay_, accessoriesWay_;
 
     Box ILook.Look()

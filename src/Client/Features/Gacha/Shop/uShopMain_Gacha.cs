@@ -30,7 +30,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
 
     [Ui] private SceneObject heroSummonToggleGroup_, treasureToggleGroup_, subScribe_;
     [Ui] private List<uGachaShop_MenuSlot> heroSummonToggles_, treasureToggles_;
-    [Ui] private SummonCounter counter_;
+    [Ui] private SummonDetails counter_;
 
     private static DrawingManager Summons => DrawingManager.instance!;
 
@@ -123,7 +123,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
     {
         Summons.ListUpTreasureGroups();
         Summons.IntializeSelectedBanner(Summons.SelectedTreasureKey);
-        if (SummonCounter.Groups is not { } groups) return;
+        if (SummonDetails.Groups is not { } groups) return;
         counter_.ShowBanners(groups, OnToggleBanner);
         int wished = counter_.Banners.FindIndex(0, groups.Count, static banner => banner.TreasureIndex == Summons.TownSelectTreasureIndex);
         Summons.SetSelectTownBannerTreasureIndex(-1);
@@ -136,7 +136,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
         Summons.InitalizeSelectedBanner(banner);
         Summons.SelectDrawingType(kind);
         QelDebug.Log($"<color=yellow>uShopMain_Gacha.OnToggleBanner - [ treasureType : {kind} ]</color>");
-        if (SummonCounter.Groups is { } groups)
+        if (SummonDetails.Groups is { } groups)
             counter_.ShowOffers(kind == TreasureType.SelectHero ? groups[^1] : groups[Math.Clamp(banner, 0, groups.Count - 1)]);
 
         bool hasMileage = !kind.IsOnlyOnce() && TreasureTable.GetData(treasureIndex).RewardMileage == ItemCode.HeroMileage;

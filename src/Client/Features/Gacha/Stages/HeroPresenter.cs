@@ -101,7 +101,7 @@ public class HeroPresenter : QelScenelet
         heroEffect_.SetActive(true);
     }
 
-    /// <summary>Larger than others, and at home in the story. The place is dim, but for the circle in which he stands.</summary>
+    /// <summary>Shows a great hero larger than others, where his story plays: dim, but for the circle in which he stands.</summary>
     private void StandOut(KnightObject knight, int unit)
     {
         knight.Transform.LocalScale *= GreatSize;

@@ -21,10 +21,10 @@ public class SGachaView_JPN : FigureView
     private static readonly Vector3 leftOfTheHeroes = new(-2.68f, 0, 0);
 
     /// <summary>How much the keeper grows with the width that a screen has beyond the usual.</summary>
-    private const float Growth = 0.8f, Usual = 16f / 9;
+    private const float KeeperGrowth = 0.8f, UsualAspect = 16f / 9;
 
-    /// <summary>Beside the goods she is larger, and turned to the player with her counter.</summary>
-    private const float Near = 1.22f, ToPlayer = 20;
+    /// <summary>The keeper beside the goods: her scale, and the degrees by which she and her counter are turned to the player.</summary>
+    private const float KeeperScale = 1.22f, KeeperAngle = 20;
 
     [Set] private Transform eye_ = null!;
     [Set] private SceneObject counter_ = null!;
@@ -35,11 +35,11 @@ public class SGachaView_JPN : FigureView
         eye_.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
         counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
-        float wider = MathF.Max(0, Screen.Width / (float)Screen.Height - Usual);
-        frame_.Transform.LocalScale = new(isSummon ? 1 : Near + wider * Growth);
+        float wider = MathF.Max(0, Screen.Width / (float)Screen.Height - UsualAspect);
+        frame_.Transform.LocalScale = new(isSummon ? 1 : KeeperScale + wider * KeeperGrowth);
         frame_.Transform.LocalRotation = isSummon
             ? Quaternion.Identity
-            : Quaternion.CreateFromYawPitchRoll(ToPlayer * Angles.Degree, 0, 0);
+            : Quaternion.CreateFromYawPitchRoll(KeeperAngle * Angles.Degree, 0, 0);
         // Beside a full shelf of the cash shop there is no room for her.
         if (
             wanted

@@ -12,7 +12,7 @@ public class SummonHeroes : QelScenelet
     /// <summary>The light of the star's place.</summary>
     [Set] private SceneObject shine_ = null!;
 
-    /// <summary>Behind whoever stands farthest from the book.</summary>
+    /// <summary>The light behind whoever stands farthest from the book.</summary>
     [Set] private SceneObject light_ = null!;
 
     [Set] private Camera eye_ = null!;
@@ -58,7 +58,7 @@ public class SummonHeroes : QelScenelet
         if (!isBringing_) StartTask(Bring());
     }
 
-    /// <summary>One at a time, however fast the player chooses something else.</summary>
+    /// <summary>Loads one hero at a time, however fast the player chooses something else.</summary>
     private IEnumerator Bring()
     {
         isBringing_ = true;

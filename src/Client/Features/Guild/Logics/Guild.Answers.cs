@@ -74,7 +74,7 @@ public partial class Guild
         Dialog.Note(string.Format(ExpelledText.zorSystemString(), push.GuildName.AsPlain()));
         if (inRaid) LeaveRaid();
         ClearGuildData();
-        GuildLost.TempInstance.BroadCast();
+        GuildDataCleared.TempInstance.BroadCast();
         if (inWar) GuildBattleClosed.TempInstance.BroadCast();
     }
 

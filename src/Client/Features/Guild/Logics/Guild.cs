@@ -42,7 +42,7 @@ public partial class Guild : BaseLogic<Guild>
     public List<Objects.Guild.Party> Parties { get; } = [];
     public List<Objects.Guild.Skill> Skills => [.. Repository.GuildSkills.Values];
 
-    /// <summary>Of the guild that the player is about to found.</summary>
+    /// <summary>The record of the guild that the player is about to found.</summary>
     public GuildRecord CreateGuildRecord { get => Repository.CreateGuildRecord ??= new(); set => Repository.CreateGuildRecord = value; }
 
     /// <summary>The emblem in the editor; after an empty one was set, it begins again with the guild's.</summary>
@@ -55,7 +55,7 @@ public partial class Guild : BaseLogic<Guild>
         set => Repository.EditGuildImage = value;
     }
 
-    /// <summary>Those without an office.</summary>
+    /// <summary>Only members without an office.</summary>
     public int MemberCount => CountOf(GuildType.Member);
     public int ManagerCount => CountOf(GuildType.Manager);
     public int ViceMasterCount => CountOf(GuildType.ViceMaster);

@@ -12,7 +12,7 @@ public partial class uGuildRaid : GuildPopup, ILook
 {
     private const int TitleText = 39000, Help = 5010;
 
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private Transform left_;
     [Ui] private uGuildRaid_Board guildRaidBoard_;
     [Ui] private SceneObject createRaidBtn_, contributeBtn_;
@@ -21,7 +21,7 @@ public partial class uGuildRaid : GuildPopup, ILook
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-14, -258), room: 1.9f);
+        hall_ = PageBackdrop.Behind(ground: new(-14, -258), room: 1.9f);
         return OpenPage(Row(
             Place(out left_).Width(uRaidList.Width),
             Column(
@@ -68,10 +68,10 @@ public partial class uGuildRaid : GuildPopup, ILook
         if (base_.Current is uRaidList bosses) bosses.Init(DungeonType.Guild_Raid);
     }
 
-    public void OnCreateRaid() => GuildRaidWays.Create();
-    public void OnInviteGuildMemeber() => GuildRaidWays.Invite();
-    public void OnMatching() => GuildRaidWays.Match();
-    public void OnShowContribute() => GuildRaidWays.ShowContributions();
+    public void OnCreateRaid() => GuildRaidActions.Create();
+    public void OnInviteGuildMemeber() => GuildRaidActions.Invite();
+    public void OnMatching() => GuildRaidActions.Match();
+    public void OnShowContribute() => GuildRaidActions.ShowContributions();
 
     private void SetButtons()
     {

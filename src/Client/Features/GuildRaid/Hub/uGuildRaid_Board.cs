@@ -23,7 +23,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     [Ui] private uGuildRaid_Board_ProgressInfo progressInfo_;
 
     /// <summary>The hall behind the window, where the boss stands.</summary>
-    internal HallView? bossImage_ { get; set; }
+    internal PageBackdrop? bossImage_ { get; set; }
 
     private static GuildRaid Logic => GuildRaid.instance;
 
@@ -106,7 +106,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         createInfo_.SceneObject.SetActive(!Logic.IsActive);
         progressInfo_.SceneObject.SetActive(Logic.IsActive);
         remains_.SetActive(Logic.IsActive);
-        if (Logic.IsActive) progressInfo_.Init(() => time_.text = GuildRaidWays.PhaseLine());
+        if (Logic.IsActive) progressInfo_.Init(() => time_.text = GuildRaidActions.PhaseLine());
         else createInfo_.Init(boss.Dungeon);
     }
 
@@ -226,5 +226,5 @@ public class uGuildRaid_Board_ProgressInfo : uFrameBase, ILook
         progress_.RefreshProgress();
     }
 
-    public void OnContribution() => GuildRaidWays.ShowContributions();
+    public void OnContribution() => GuildRaidActions.ShowContributions();
 }

@@ -29,7 +29,7 @@ public partial class GuildRaid
     }
 
     /// <summary>For a screen that follows the raid: it blocks nothing.</summary>
-    public static void FollowParties(Action callback) =>
+    public static void RequestPartiesQuietly(Action callback) =>
         Coroutine.Start(task =>
             Ask<GuildRaidPartyListResp>(
                 task,

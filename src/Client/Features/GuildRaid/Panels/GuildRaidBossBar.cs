@@ -40,7 +40,7 @@ public class GuildRaidBossBar : QelScenelet, ILook
 
     private void Refresh()
     {
-        time_.text = GuildRaidWays.PhaseLine();
+        time_.text = GuildRaidActions.PhaseLine();
         ShowHealth(bossHpBar_, bossHp_);
     }
 }

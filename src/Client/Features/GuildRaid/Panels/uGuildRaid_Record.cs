@@ -10,7 +10,7 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
 {
     /// <summary>Seconds after which the parties of a running raid are read anew: the server says nothing of those who begin and
     /// end.</summary>
-    private const float Fresh = 5;
+    private const float Interval = 5;
 
     private List<GuildRaidPartyScore> scoreList_ = [];
     private float read;
@@ -47,9 +47,9 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
 
     private void OnTimeEvent(QelNotify.TimeEvent tick)
     {
-        if (GuildRaid.instance.eGuildRaidStatus != GuildRaid.GuildRaidStatus.GuildRaid_Progress || Clock.RealTime - read < Fresh) return;
+        if (GuildRaid.instance.eGuildRaidStatus != GuildRaid.GuildRaidStatus.GuildRaid_Progress || Clock.RealTime - read < Interval) return;
         read = Clock.RealTime;
-        GuildRaid.FollowParties(() =>
+        GuildRaid.RequestPartiesQuietly(() =>
         {
             if (this != null && IsOn) Init();
         });

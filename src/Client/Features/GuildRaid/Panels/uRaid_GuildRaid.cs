@@ -65,7 +65,7 @@ public class uRaid_GuildRaid_Inactive : QelUIScenelet, ILook
 
     public void Init(DungeonTable dungeon) => cost_.SetActiveCost(dungeon);
 
-    public void OnCreateRaid() => GuildRaidWays.Create();
+    public void OnCreateRaid() => GuildRaidActions.Create();
 }
 
 public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
@@ -83,7 +83,7 @@ public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
         ways_.Alpha = GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress ? 1 : 0.45f;
     }
 
-    public void OnContributionInfo() => GuildRaidWays.ShowContributions();
-    public void OnInviteGuildMemeber() => GuildRaidWays.Invite();
-    public void OnMatching() => GuildRaidWays.Match();
+    public void OnContributionInfo() => GuildRaidActions.ShowContributions();
+    public void OnInviteGuildMemeber() => GuildRaidActions.Invite();
+    public void OnMatching() => GuildRaidActions.Match();
 }

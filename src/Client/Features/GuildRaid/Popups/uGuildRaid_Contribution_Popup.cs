@@ -25,7 +25,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
                 TabbedList(Tabs(out tabs_, OnToggle, ["rewards", "members"]), Widget(out frameList_).Grow()),
                 Note(out desc_).Center()
             )
-            .Crowned(BossColours.Hunters);
+            .WithPopupScene(BossColours.Hunters);
 
     public override void OnShowUI()
     {
@@ -34,7 +34,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
         if (GuildRaid.instance.SelectedTable is not null)
         {
             frameList_.DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
-            HeadFigures.ShowHunt(this, Qel.Logics.User.instance.Profile.Image, "glad", GuildRaid.instance.Boss);
+            PopupScene.ShowBossHunt(this, Qel.Logics.User.instance.Profile.Image, "glad", GuildRaid.instance.Boss);
         }
         tabs_[(int)TabType.RewardInfo].SetSilently(true);
         OnToggle((int)TabType.RewardInfo);
@@ -59,7 +59,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
     }
 }
 
-/// <summary>Its entries are prize rows or contributors, by the tab.</summary>
+/// <summary>Lists prize rows or contributors, by the tab.</summary>
 public class uGuildRaid_ContributionList : uGuildListBase<uGuildRaid_Contribution_Slot, object>, ILook
 {
     private TabType tabType_;
@@ -106,7 +106,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     [Ui] private RankMedals rankImageList_;
     [Ui] private ItemRow rewardItemSlotList_;
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Layers(Row(Widget(out rankImageList_)).Center(), Value(out rank_).Center(), Row(Picture(out sign_, size: 52)).Center()).Width(92),
         Row(
                 Heading(out contributionRankText_).Tint(Theme.Cream).Grow(),

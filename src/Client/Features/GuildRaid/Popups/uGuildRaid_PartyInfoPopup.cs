@@ -23,7 +23,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
                 OnClose,
                 Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember)
             )
-            .Crowned(BossColours.Crown);
+            .WithPopupScene(BossColours.Crown);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -43,7 +43,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     private void ShowHunt()
     {
         RaidBoss? boss = GuildRaid.instance.SelectedTable is null ? null : GuildRaid.instance.Boss;
-        HeadFigures.ShowHunt(this, playerProfiles_?.FirstOrDefault()?.UserProfile?.Image ?? 0, "calling", boss);
+        PopupScene.ShowBossHunt(this, playerProfiles_?.FirstOrDefault()?.UserProfile?.Image ?? 0, "calling", boss);
     }
 }
 
@@ -56,7 +56,7 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
     [Ui] private QelText level_, nickname_, damage_;
     [Ui] private List<uGuildRaid_PartyHeroSlot> heroSlot_;
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Column(
                 Heading(out nickname_),
                 Row(Note(out level_), Picture("sword", 22), Value(out damage_)).Tight().Left()

@@ -41,7 +41,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
                 ).Grow(),
                 Column(
                         Space(),
-                        Triumph.Told(out successTitle_, out ribbon_),
+                        ResultHeading.WithWords(out successTitle_, out ribbon_),
                         Column(
                                 prizes.Height(PrizeSize + 96),
                                 Column(
@@ -97,7 +97,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
     private static Box Prize(string why, out ItemRow card, out QelText itemName) =>
         Panel(Note(why), Rewards(out card, PrizeSize), Heading(out itemName, name: "itemName")).Tight().Center().Grow();
 
-    /// <summary>Those of the guild who dealt with the boss stand around him, or sit there while he flies away.</summary>
+    /// <summary>The guild's fighters stand around the beaten boss, or sit there while he flies away.</summary>
     private void ShowBoss()
     {
         bool won = result.isSuccess;
@@ -122,7 +122,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
                 .Distinct()
                 .Take(MostCheering),
         ];
-        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(raid.Boss.Dungeon);
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(raid.Boss.Dungeon);
         PartyField.Show(
             place_,
             won ? PictureKinds.FallenBoss.At(place, [raid.Boss.Unit.Skin, .. party]) : PictureKinds.BeatenParty.At(place, party),

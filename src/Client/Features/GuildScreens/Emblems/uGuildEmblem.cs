@@ -45,7 +45,7 @@ public partial class uGuildEmblem : QelUIScenelet, ILook
         var emblem = new Box("emblem").Size(96);
         foreach (var layer in new[] { Picture(out background_), Picture(out outline_), Picture(out symbol_) })
             layer.Element.Fill(emblem.Element);
-        // Also the widest stays within the trim.
+        // Even the widest symbol stays within the trim.
         symbol_.Transform.LocalScale = new(0.8f);
         return emblem;
     }

@@ -55,7 +55,7 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
                     )
                 )
                 .Grow()
-        ).Crowned(GuildHall.Bannermen);
+        ).WithPopupScene(GuildHall.Bannermen);
     }
 
     /// <summary>A column for each hue, from pale to dark. Each colour is as large as a thumb.</summary>

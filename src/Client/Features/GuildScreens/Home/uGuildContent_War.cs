@@ -44,7 +44,7 @@ public class uGuildContent_War : uTownContent, ILook
     {
         if (townContentsTable_ is not { } row || !TownWays.IsOffered(row)) return;
         if (isOpen_) Enter(row);
-        else if (!ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.TellDungeon(row);
+        else if (!ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.TellNeededStage(row);
         else Dialog.Note(Texts.GuildTooSmall);
     }
 

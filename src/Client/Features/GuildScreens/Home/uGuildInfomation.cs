@@ -10,7 +10,7 @@ public class uGuildInfomation : QelUIScenelet, ILook, ISizeChanged
 {
     private const int NoticeTitle = 4108;
 
-    /// <summary>So far right the master stands in the hall.</summary>
+    /// <summary>How far right the master stands in the hall.</summary>
     private const float BesideGreeting = 130;
 
     private static readonly Color paper = Color.Hex("FFF4DA");

@@ -43,7 +43,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         Buttons(
             Button(OnInitDonation, ResetTitle).WithPrice(out resetPrice_, out resetIcon_).Neutral(),
             Button(OnRequestGuildDonation).Main()
-        )).Crowned(GuildHall.Crown);
+        )).WithPopupScene(GuildHall.Crown);
 
     public override void OnShowUI()
     {
@@ -114,7 +114,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
             level.DonateItemCountMax - User.instance.GuildDonateItem / items);
     }
 
-    /// <summary>As full as the guild's mission is done, while that is to fill it.</summary>
+    /// <summary>Fills the pantry as far as the guild's mission is done, while that is to fill it.</summary>
     private void FillPantry()
     {
         var guild = Guild.instance.MyGuildRecord;
@@ -167,7 +167,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
                 .On("slip")
                 .Pad(14, 10)
                 .Center()
-                .InDaylight();
+                .InLightTheme();
 
         /// <param name="stepsLeft">Today.</param>
         public void Init(Step one, int stepsLeft)

@@ -40,7 +40,7 @@ public class uGuildSkillList : uGuildListBase<uGuildSkillListSlot, GuildSkill>, 
 
     public List<GuildSkill> SkillList => Entries;
 
-    Box ILook.Look() => Column(Lines().InTheOpen()).As(out toggleGroup_);
+    Box ILook.Look() => Column(Lines().WithoutTray()).As(out toggleGroup_);
 
     public override void Show()
     {

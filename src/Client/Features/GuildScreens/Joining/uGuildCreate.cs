@@ -15,7 +15,7 @@ public partial class uGuildCreate : uFrameBase, ILook
     /// <summary>The palette goes from light to dark, each shade with all hues: from the greens on they are far from gold.</summary>
     private const int Hues = 12, DeepHues = 2 * Hues, FirstGreen = 5, Gold = 3;
 
-    /// <summary>Those that are known at first sight: a lantern, a lion, a bear, a crown, an owl, a tower and a stag.</summary>
+    /// <summary>Symbols known at first sight: a lantern, a lion, a bear, a crown, an owl, a tower and a stag.</summary>
     private static readonly byte[] bold = [1, 2, 4, 6, 7, 13, 15];
     private const float EmblemSize = 300, FounderHeight = 460, FounderWidth = FounderHeight * 352 / 512;
 

@@ -102,7 +102,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
     [Ui] private SceneObject status_, unableJoin_, waitingJoin_, joinRequstBtn_, joinImmediatelyBtn_, cancleJoinBtn_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Emblem(out emblemTransform_, 58),
                 Value(out guildLevel_).Tint(Theme.Gold).Width(80),
                 Column(Value(out guildName_), Note(out masterName_)).Tight().Left().Grow(),
@@ -135,7 +135,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
         masterName_.text = info.MasterName.AsPlain();
         joinCondition_.text = GuildWords.Admission(info.IsPublic);
         limitedLevel_.SetSystemString(Texts.LevelOrHigher, info.JoinLv);
-        limitedLevel_.Color = Qel.Logics.User.instance.Level >= info.JoinLv ? SlipLooks.Ink : SlipLooks.Worse;
+        limitedLevel_.Color = Qel.Logics.User.instance.Level >= info.JoinLv ? Parchment.Ink : Parchment.Worse;
         status_.SetActive(!isWaiting && info.IsPublic != GuildAdmission.Closed);
         unableJoin_.SetActive(!isWaiting && info.IsPublic == GuildAdmission.Closed);
         waitingJoin_.SetActive(isWaiting);

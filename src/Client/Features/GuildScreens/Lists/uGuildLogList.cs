@@ -32,7 +32,7 @@ public class uGuildLogSlot : QelScenelet, ILook
 
     [Ui] private QelText time_, desc_;
 
-    Box ILook.Look() => SlipLooks.Slip(Column(Note(out time_), Paragraph(out desc_)).Flush().Left()).Height(60);
+    Box ILook.Look() => Parchment.Line(Column(Note(out time_), Paragraph(out desc_)).Flush().Left()).Height(60);
 
     public void Init(GuildLog log)
     {

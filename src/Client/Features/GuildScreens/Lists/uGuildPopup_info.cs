@@ -30,7 +30,7 @@ public partial class uGuildPopup_info : GuildPopup, ILook
                 Fact("uGuild.points", out guildPoint_),
                 Fact("uGuild.rank", out guildRanking_),
                 Fact("uGuild.warRank", out guildCurrentPoint_).As(out warRank_),
-                Row(Paragraph(out guildIntroduction_)).On("slip").Pad(14, 8).InDaylight()
+                Row(Paragraph(out guildIntroduction_)).On("slip").Pad(14, 8).InLightTheme()
             )
             .Width(400),
         Widget(out userList_).Grow()));
@@ -87,7 +87,7 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
     [Ui] private List<SceneObject> crests_;
     [Ui] private Image edge_;
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         [
             Column(Value(out levelName_), Label(out grade_)).Flush().Left().Grow(),
             .. Several(out crests_, uGuildPopup_ChangeClass.icons.Length, static (out crest, i) =>

@@ -27,7 +27,7 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
     }
 
     /// <summary>How far the guild is, and what waits for it next.</summary>
-    private Box Standing() => SlipLooks.Slip(
+    private Box Standing() => Parchment.Line(
             Column(Row(Heading(out level_).Sized(Letters.Title).Grow(), Value(out points_).Right()), Gauge(out bar_).Height(28))
                 .Tight()
                 .Grow(),
@@ -118,8 +118,8 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Place(
                 new Box("path").As(out path_).At(Alignment.MiddleLeft, PathAt, 0, PathWidth, 84 + 2 * BetweenLines),
-                SlipLooks
-                    .Slip(
+                Parchment
+                    .Line(
                         Row(Heading(out level_).Center()).Center().Width(84),
                         Layers(
                                 Row(Picture(out icon_, size: 74)).Center(),
@@ -127,7 +127,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
                             )
                             .Width(78),
                         Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),
-                        Row(GuildLooks.Emblem(out emblem_, 44), Label("here").Tint(SlipLooks.Golden)).Tight().Hug().As(out here_),
+                        Row(GuildLooks.Emblem(out emblem_, 44), Label("here").Tint(Parchment.Golden)).Tight().Hug().As(out here_),
                         Row(Layers(Picture("check", 30).As(out reached_), Picture("lock", 24).Tint(toGo).As(out ahead_))).Width(32)
                     )
                     .Pad(14, 2)
@@ -155,15 +155,15 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         if (isCurrent) uGuildEmblem.Show(ref banner_, emblem_, Qel.Logics.Guild.instance.MyGuildRecord?.Image ?? 0);
         level_.SetSystemString(levelFormatIndex_, row.Level);
         if (contents_.ShowIf(opens)) contents_.text = row.OpenContentText.zorLevelString();
-        contents_.Color = SlipLooks.Golden;
+        contents_.Color = Parchment.Golden;
         // A level that opens nothing is a small step between two great ones.
         icon_.SceneObject.SetActive(opens || isGain);
         knot_.SceneObject.SetActive(!opens && !isGain);
         ground_.Enabled = opens || isGain || isCurrent;
         float slim = opens || isGain || isCurrent ? 0 : Slim;
         (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(0, slim), new(0, -slim));
-        bonus_.Color = isGain ? SlipLooks.Better : SlipLooks.Faded;
-        level_.Color = opens || isGain ? SlipLooks.Golden : SlipLooks.Faded;
+        bonus_.Color = isGain ? Parchment.Better : Parchment.Faded;
+        level_.Color = opens || isGain ? Parchment.Golden : Parchment.Faded;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }
 

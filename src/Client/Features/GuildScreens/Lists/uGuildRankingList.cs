@@ -19,7 +19,7 @@ public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGui
         Column(
                 Column(Lines()).BeforeHall(),
                 Divider(),
-                LikeEntries(Layers(Widget(out myGuildSlot_), SlipLooks.Slip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)))
+                WideAsEntries(Layers(Widget(out myGuildSlot_), Parchment.Line(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)))
                     .Height(uGuildRankingListSlot.Height)
             )
             .Tight()
@@ -69,7 +69,7 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
     [Ui] private QelText ranking_, guildPoint_, guildMasterName;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Heading(out ranking_), Widget(out medals_)).Center().Width(84),
                 Emblem(out emblemTransform_, 62),
                 Value(out guildName_).Grow(3),
@@ -87,7 +87,7 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
         var own = guild_ ?? RankedGuild.Pop();
         own.Set(record, rank);
         Init(own, withMedal: false);
-        guildName_.Color = SlipLooks.Golden;
+        guildName_.Color = Parchment.Golden;
     }
 
     public void Init(RankedGuild guild, bool withMedal = true)

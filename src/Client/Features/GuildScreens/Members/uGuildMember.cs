@@ -24,7 +24,7 @@ public class uGuildMember : uFrameBase, ILook
         return look;
     }
 
-    /// <summary>For the red dots.</summary>
+    /// <summary>Asks who waits to join, for the red dots.</summary>
     public static void LookForApplicants() => Guild.instance.RequestGuildJoinWaitingList(static () =>
         Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe));
 

@@ -61,8 +61,8 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         layouts_ = [.. groups.Select(static group => group.Element)];
         var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
         var (who, standing) = (Column(groups.AsSpan(0, 2)).Tight().Left().Grow(), Column(groups.AsSpan(2, 4)).Tight().Left().Width(190));
-        return SlipLooks
-            .Slip([who, standing, .. groups[6..^1], buttons])
+        return Parchment
+            .Line([who, standing, .. groups[6..^1], buttons])
             .WithOutcome(out edge_)
             .WithFigure(out icon_, 98)
             .OnClick(OnDetailBtn);
@@ -86,16 +86,16 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     {
         if (record_ is not { } record) return;
         icon_.Show(record.Image);
-        (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? SlipLooks.Golden : SlipLooks.Ink);
+        (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? Parchment.Golden : Parchment.Ink);
         level_.text = GuildWords.Level(record.Level);
         edge_.ShowRole(viewType_.HasFlag(ViewType.Grade) ? record.Class : 0);
         bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
         crown_.SceneObject.SetActive(leads);
         if (leads) Looks.Show(crown_, Theme.Icon(uGuildPopup_ChangeClass.icons[record.Class - 1]));
-        (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? SlipLooks.Golden : SlipLooks.Ink);
+        (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? Parchment.Golden : Parchment.Ink);
         battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);
-        status_.Color = record.IsOnline ? SlipLooks.Better : SlipLooks.Faded;
+        status_.Color = record.IsOnline ? Parchment.Better : Parchment.Faded;
         requestDay_.text = inviteDay_.text = uFriendSlot.LastSeen(false, record.RegDate);
         adminScornBtn_.Interactable = Logic.MyUserRecord?.Class < record.Class;
         // Below a manager there is only one class.

@@ -25,7 +25,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     [Ui] private List<SceneObject> own_, full_;
     private GuildUserRecord? userRecord_;
 
-    /// <summary>Gold, silver, bronze, and the guild's green.</summary>
+    /// <summary>The colours of the classes: gold, silver, bronze, and the guild's green.</summary>
     internal static readonly Color[] colours = [Color.Hex("E89A1E"), Color.Hex("7F90BE"), Color.Hex("C0703C"), Color.Hex("4F9A55")];
 
     private static readonly string[] deeds = ["master", "vice", "manager", "member"];
@@ -37,7 +37,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     {
         Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number").Height(24)];
         var marks = Several(out own_, Names.Length, Own);
-        var full = Several(out full_, Names.Length, static (out word, _) => Label("full").Tint(SlipLooks.Worse).As(out word).Hidden());
+        var full = Several(out full_, Names.Length, static (out word, _) => Label("full").Tint(Parchment.Worse).As(out word).Hidden());
         bearers_ = new Image[Names.Length];
         var roles = Several(out buttons_, Names.Length, (out button, i) => 
             Role(i, out bearers_[i], Row(counts[i], full[i]).Tight().Center(), marks[i]).As(out button).OnClick(OnChangeClass, i + 1));
@@ -46,7 +46,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
                 Title("title"),
                 OnClose,
                 Row(
-                    AtHome.Look(out figure_, out home_, 212, RoleHeight)
+                    HeroAtHome.Look(out figure_, out home_, 212, RoleHeight)
                         .Over(Row(Heading(out member_).Center()).Hug().On("glass").Pad(16, 6), Alignment.LowerCenter, inset: 12),
                     Row([.. roles.Select(static role => role.Grow())])
                 )
@@ -60,7 +60,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 12, Size, Size);
         Looks.Show(bearer, PictureKinds.Whole.Of(Bearers[i]));
         var card = Column(
-                Row(Picture(icons[i], 30), Label(Names[i]).Tint(Color.White).Alike().Hug()).Tight().Center()
+                Row(Picture(icons[i], 30), Label(Names[i]).Tint(Color.White).KeepSize().Hug()).Tight().Center()
                     .On("dyed").Tint(colours[i]).Pad(8, 4).Height(44),
                 Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 6, 130, 30), figure)
                     .Clipped()
@@ -94,7 +94,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         if ((userRecord_ = member) is null) return;
         var logic = Guild.instance;
         (member_.text, masterCount_.text) = (GuildWords.Named(member!.Level, member.Name), GuildWords.OutOf(1, 1));
-        AtHome.Show(member.Image, figure_, home_, PictureKinds.TallLandmark);
+        HeroAtHome.Show(member.Image, figure_, home_, PictureKinds.TallLandmark);
         viceMasterCount_.text = GuildWords.OutOf(logic.ViceMasterCount, GuildConst.GuildViceMasterNum);
         managerCount_.text = GuildWords.OutOf(logic.ManagerCount, GuildConst.GuildManagerNum);
         foreach (var (i, button) in buttons_.Index())
@@ -104,7 +104,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
             bool isOpen = button.Interactable || member.Class == i + 1;
             bearers_[i].ShowClosed(!isOpen);
             full_[i].SetActive(member.Class != i + 1 && IsFull(i + 1));
-            // His own class can't be chosen again, but it isn't closed.
+            // The member's own class can't be chosen again, but it isn't closed.
             button.Look = member.Class == i + 1 ? StateLook.None : StateLook.Tint;
         }
     }
@@ -172,7 +172,7 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
         light.Color = Theme.Gold with { A = 0.9f };
         light.Additive = 1;
         light.RaycastTarget = false;
-        // They look at each other.
+        // Master and successor look at each other.
         successor_.Transform.LocalScale = new(-1, 1, 1);
         return look;
     }
@@ -232,7 +232,7 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
             Title("title"),
             OnClose,
             Column(
-                    Row([Acted(GuildHall.Bannermen, HeadHeight).Grow(), .. heads]).Tight().Pad(Rim, 0),
+                    Row([InScene(GuildHall.Bannermen, HeadHeight).Grow(), .. heads]).Tight().Pad(Rim, 0),
                     Column([.. rights.Select(Line)]).Tight())
                 .Gap(6)
                 .Covered(Place(Several(out own_, heads.Length, Seat))),

@@ -15,7 +15,7 @@ public partial class GuildWar
 
     private List<GuildWarMemberJoinInfo> myReadyMemberList = [], myJoinMemberList = [], oppGuildJoinMemberList = [];
 
-    /// <summary>Those who have said that they take part, the strongest first.</summary>
+    /// <summary>The members who have said that they take part, the strongest first.</summary>
     public static List<GuildWarMemberJoinInfo> MyReadyList => instance.myReadyMemberList;
     public static int MyGuildReadyCount => MyReadyList.Count;
     public static int MyGuildJoinCount => MyMembersList.Count;

@@ -29,7 +29,7 @@ public partial class GuildWar
         return MyAttackParty[slotindex];
     }
 
-    /// <summary>Those who may not attack.</summary>
+    /// <summary>The heroes who may not attack.</summary>
     public static List<Objects.Hero?> ExcludeDefensePartySet() => IsWarTime ? [.. HeroesOf([MyDefenceParty])] : [];
 
     /// <summary>True when no party of this phase is empty.</summary>

@@ -11,7 +11,7 @@ public partial class GuildWar
 
     public bool IsRemainNextGuildWarReward() => listRewardInfo_.Count > 0;
 
-    /// <param name="isGetRequest">They are claimed as well.</param>
+    /// <param name="isGetRequest">Whether the rewards are claimed as well.</param>
     public void RequestGuildWarRewardInfo(bool isGetRequest, Action<bool>? callback)
     {
         if (warState_ == GuildWarStatusType.None) callback?.Invoke(true);

@@ -43,7 +43,7 @@ public partial class GuildWar
     public static List<GuildWarSeasonLog> MyGuildSeasonHistory => instance.myGuildSeasonHistory;
     public static List<GuildWarUserRecordLog> MyGuildWarUserRecordLogs => instance.myGuildWarUserRecordLogs;
 
-    /// <summary>From 1; 0 for none.</summary>
+    /// <summary>Counted from 1; 0 for none.</summary>
     public static int MyContributeRank => MyContribution is { } own ? WarRules.PlaceOf(own, MyContributionRanking) : 0;
     public static long MyContributePoint => MyContribution?.Score ?? 0;
 

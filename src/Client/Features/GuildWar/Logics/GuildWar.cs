@@ -21,7 +21,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     /// <summary>The player left the formation because the war went on, so nothing is saved.</summary>
     public bool isNotSaveParty_;
 
-    /// <summary>These notices are shown once in a round.</summary>
+    /// <summary>Notices that are shown once in a round.</summary>
     public bool isNotJoinMembersFlag, isNotMatchFlag;
     public int warState_;
     public bool isMatch_;

@@ -8,16 +8,16 @@ internal static class WarLooks
 {
     public static readonly Color Ours = Color.Hex("5CC8FF"), Theirs = Color.Hex("FF6B6B"), Won = Color.Hex("7BE495");
 
-    /// <summary>The first of them on a slip of parchment.</summary>
+    /// <summary>The colour of the own side on a slip of parchment.</summary>
     public static readonly Color OursOnPaper = Color.Hex("1F69B0");
 
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
     public const string Colour = "ember";
 
-    /// <summary>That of the panels over its green field.</summary>
+    /// <summary>What the panels over the green field are dyed in.</summary>
     public const string FieldColour = "night";
 
-    /// <summary>Below the titles of its windows, each with a scene of its own: see <see cref="Kit.Crowned"/>.</summary>
+    /// <summary>Below the titles of its windows, each with a scene of its own: see <see cref="Kit.WithPopupScene"/>.</summary>
     public const string Attackers = "meadow_ramparts/rejoicing:m_ranger_wood_501?carries=none+crossed:m_knight_fire_101"
         + "+crossed:m_knight_water_107+rejoicing:m_guard_light_104?carries=none";
     public const string Winners = "meadow_hill/waving:m_lancer_water_204?carries=none+rejoicing:m_guard_fire_106?carries=none"
@@ -69,14 +69,14 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
 
     protected List<TRow> list_ = [];
 
-    protected virtual Words Emptiness => "War.nobody";
+    protected virtual Words WhenEmpty => "War.nobody";
 
     /// <summary>Seen behind a list that may be short.</summary>
     protected virtual string? Place => null;
 
     Box ILook.Look()
     {
-        var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
+        var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, WhenEmpty, "flag"));
         return Place is { } place ? list.Before(place, view: PictureKinds.LandmarkAtRight) : list;
     }
 

@@ -55,13 +55,13 @@ public abstract class WarPopup : UIBase
         base.OnHideUI();
     }
 
-    /// <summary>In the colour of war.</summary>
+    /// <summary>A popup in the colour of war.</summary>
     /// <param name="crown">The scene below the title; none where the content needs the room.</param>
     protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);
-        sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
-        return crown.Length == 0 ? sheet : sheet.Crowned(crown);
+        sheet.Element.AddComponent<ThemeColour>().Colour = WarLooks.Colour;
+        return crown.Length == 0 ? sheet : sheet.WithPopupScene(crown);
     }
 }
 

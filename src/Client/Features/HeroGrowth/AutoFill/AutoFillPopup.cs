@@ -12,13 +12,13 @@ public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012, ShortOutOfText = 969;
     private const int MostTaken = 5, MostMade = 2;
-    private const float SceneHeight = 330, Rim = 8, ButtonWidth = 300, SignFoot = StandingThing.Foot + 62;
+    private const float SceneHeight = 330, Rim = 8, ButtonWidth = 300, SignFoot = ItemOnStand.Foot + 62;
 
     /// <summary>Who makes it.</summary>
     protected abstract WorkScene.Trade Trade { get; }
 
-    [Ui] protected List<StandingThing> materials_;
-    [Ui] protected List<MadeThing> results_;
+    [Ui] protected List<ItemOnStand> materials_;
+    [Ui] protected List<CraftResult> results_;
     [Ui] protected PriceTag price_;
     [Ui] private SceneObject[] pluses_, resultPluses_;
     [Ui] private ToggleBG makeLook_;
@@ -46,7 +46,7 @@ public abstract class AutoFillPopup : UIBase, ILook
             WorkScene.Behind(Layers(things), Trade).Height(SceneHeight),
             Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_).Width(ButtonWidth))
         );
-        OpenRoom.Around(WorkScene.PlaceOf(Trade), Color.White);
+        RoomBackdrop.Around(WorkScene.PlaceOf(Trade), Color.White);
         return popup;
     }
 

@@ -25,7 +25,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
     Box ILook.Look() =>
         Circle(
             Widget(out currentHeroSlot_),
-            [Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]), Told()],
+            [Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]), OutcomeNote()],
             Row(Reason(out lack_).Center()),
             Row(StepButton(OnCombine, TitleText).Width(300)).Center()
         );
@@ -73,7 +73,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
         if (!materialheroSlot_.Init(Chosen.FirstOrDefault(), false)) materialheroSlot_.SetEmptyHeroSlot(tier, isTier ? 0 : hero.Evolve);
         ShowOutcome(
             0,
-            isStar ? StarMore(hero)
+            isStar ? NextStars(hero)
                 : isTier && Second is { } other ? (hero.Evolve + other.Evolve) / 2
                 : 0,
             tier

@@ -28,7 +28,7 @@ public class uHeroInfos_Upgrade : RankUpScreen, ILook
 
     protected override void ShowTry(Hero target)
     {
-        materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), target.HeroUnit);
+        materialHeroSlot_.ShowHeroOrPlaceholder(Chosen.FirstOrDefault(), target.HeroUnit);
         var odds = GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus);
         var (own, bonus) =
             GrowthRules.CombineRow(CombineType.HeroEnchance_Bonus, target.Rank, target.Tier) is { } perFailure && odds.Base > 0

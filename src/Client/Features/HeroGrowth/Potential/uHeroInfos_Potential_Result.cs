@@ -15,7 +15,7 @@ public partial class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potenti
     private const int LearnedText = 11154, RaisedText = 11155;
 
     [Ui] private QelText skillName_, statusType_, prevStatusValue_, curStatusValue_;
-    [Ui] private BigStep step_;
+    [Ui] private LargeBeforeAfter step_;
     [Ui] private SceneObject arrow_;
     [Ui] private Image gain_, own_;
 

@@ -56,7 +56,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         ),
         Row(Button(OnReset).Neutral().Grow(), Button(OnRegist).Dimmable(out registLook_).Grow())).Tight();
 
-    /// <summary>All levels on a way up through the night sky, golden as far as he has come.</summary>
+    /// <summary>All levels on a way up through the night sky, golden as far as the hero has come.</summary>
     private Box Branch()
     {
         var steps = Several(out steps_, MostLevels);

@@ -52,7 +52,7 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
     [Ui] private SceneObject lock_;
     [Ui] private Image ground_, promise_;
 
-    /// <summary>Of a line whose place is still closed.</summary>
+    /// <summary>The ground of a line whose place is still closed.</summary>
     private static readonly Color closedPaper = Color.Hex("B8A4A0");
 
     public override Box Look() =>

@@ -8,7 +8,7 @@ using eEffectTag = GlintManager.eEffectTag;
 public abstract class CardReveal<TParam> : StageReveal<TParam> where TParam : class
 {
     private const float waitTime_ = 2.5f, playTime_ = 0.1f;
-    private const float CardSize = 120, CardGap = 20, DetailsWidth = Triumph.Width - SheetEdges - CardSize - CardGap;
+    private const float CardSize = 120, CardGap = 20, DetailsWidth = ResultHeading.Width - SheetEdges - CardSize - CardGap;
     private const float SheetEdges = 56, Glide = (DetailsWidth + CardGap) / 2;
 
     [Ui] protected Transform iconTrans_;

@@ -7,7 +7,7 @@ using static Kit;
 public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall where TParam : class
 {
     [Ui] private Image ribbon_;
-    private readonly StageTurn turn = new();
+    private readonly ExclusiveStage ownStage = new();
     private bool isNear;
 
     // Over the bars too, which take no touches meanwhile.
@@ -22,7 +22,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
     /// <summary>The light in which the hall lies meanwhile.</summary>
     public virtual Color Hall => Color.Hex("5A3E1C") with { A = 0.5f };
 
-    /// <summary>Until the details come.</summary>
+    /// <summary>Seconds until the details come.</summary>
     protected virtual float ShowTime => 2;
 
     protected Box Sheet(params ReadOnlySpan<Box?> details) => SheetOf(Column(details).As(out resultFrame_).As(out PopIn _));
@@ -35,7 +35,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
                     Space(),
                     Column(
                             Space(),
-                            Triumph.Told(out title_, out ribbon_),
+                            ResultHeading.WithWords(out title_, out ribbon_),
                             Column(
                                     content,
                                     Buttons(Button(OnClose, "Kit.Confirm").Main())
@@ -46,7 +46,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
                             Space()
                         )
                         .Flush()
-                        .Width(Triumph.Width)
+                        .Width(ResultHeading.Width)
                 )
                 .Grow());
         // No bar is over it.
@@ -56,7 +56,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
 
     public override void OnShowUI()
     {
-        turn.TakeAll();
+        ownStage.TakeAll();
         base.OnShowUI();
     }
 
@@ -64,7 +64,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
     {
         Look(near: false);
         if (SHeroInfoView.Current is var stage && stage != null) stage.EndOutcome();
-        turn.GiveBack();
+        ownStage.GiveBack();
         base.OnHideUI();
     }
 

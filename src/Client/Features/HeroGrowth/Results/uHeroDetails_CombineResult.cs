@@ -22,7 +22,7 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
         triumph_ = HeroTriumph.Behind();
         return HeroTriumph.Page(
                 HeroTriumph.Plate(Widget(out heroSlot_), out heroTitle_, out heroName_),
-                Triumph.Told(out title_, out _),
+                ResultHeading.WithWords(out title_, out _),
                 Row(Picture(out class_, size: 52), HeroStars.Large(out stars_, out _)).Center(),
                 Column(Widget(out status_)).On("glass").Pad(18, 14),
                 Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
@@ -48,7 +48,7 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
         heroSlot_.SetNotEvent();
         status_.Init(eUIType.lobby_HeroGrowthResult, heroId);
         (title_.text, heroName_.text, heroTitle_.text) = (Texts.Combined.zorSystemString(), hero.GetName(), hero.GetTitle());
-        triumph_.Show(hero, Deed.Combined, false, true);
+        triumph_.Show(hero, Feat.Combined, false, true);
     }
 
     public void OnContinue()

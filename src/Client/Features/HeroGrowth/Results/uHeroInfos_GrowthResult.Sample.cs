@@ -3,5 +3,5 @@ using Qel.Shared;
 public partial class uHeroInfos_GrowthResult : ISample
 {
     object ISample.Parameter() => new Hero_GrowthResultInfo(1, GrowthType.Evolution, null);
-    void ISample.Fill() => LetOut(true);
+    void ISample.Fill() => ShowClose(true);
 }

@@ -48,7 +48,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
             Cover(OnClose).As(out bgCloseButton_).Hidden(),
             HeroTriumph.Page(
                         HeroTriumph.Plate(Widget(out itemSlot_), out heroTitle_, out heroName_),
-                        Triumph.Told(out title_, out ribbon_),
+                        ResultHeading.WithWords(out title_, out ribbon_),
                         Row(Picture(out battleIcon_, size: 52), HeroStars.Large(out stars_, out spark_)).Center(),
                         Row(
                                 Row(Heading(out awakeHeroTierText_)).On("tier6-frame").Pad(24, 10).Hug().As(out awakeTierFrameImg_),
@@ -80,7 +80,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        LetOut(true);
+        ShowClose(true);
         if (HeroLogic.instance.GetHero(info.heroId) is not { } hero) QelDebug.LogError($"not exist hero! [ heroId : {info.heroId} ]");
         else StartTask(Play(hero));
     }
@@ -89,7 +89,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     {
         StopAllTasks();
         effects.Clear();
-        stars_.Rest();
+        stars_.ResetStars();
         triumph_.Release();
         base.OnHideUI();
     }
@@ -112,9 +112,9 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
 
     private IEnumerator Play(Hero hero)
     {
-        LetOut(false);
+        ShowClose(false);
         SetHeroInfo(hero);
-        triumph_.Show(hero, DeedOf(info.growthType), info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
+        triumph_.Show(hero, FeatOf(info.growthType), info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
         if (info.growthType == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is { } skin)
             heroTitle_.text = skin.Title.zorLevelString();
         var (title, sound, effect) = info.growthType switch
@@ -135,22 +135,22 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
         if (info.isSuccess) effects.Play(eEffectTag.CombineHeroResult, triumph_.Above);
         if (info.growthType == GrowthType.Combine) StartTask(CoShowGain(effect));
         else if (info.growthType == GrowthType.Awake) effects.Play(effect, awakeTierFrameImg_.Transform);
-        else if (info.isSuccess) StartTask(stars_.Land(NewestStar, () => effects.Play(effect, spark_)));
+        else if (info.isSuccess) StartTask(stars_.DropStar(NewestStar, () => effects.Play(effect, spark_)));
         yield return new WaitForSecondsQelTime(waitComplete_);
-        LetOut(true);
+        ShowClose(true);
     }
 
-    private static Deed DeedOf(GrowthType step) => step switch
+    private static Feat FeatOf(GrowthType step) => step switch
     {
-        GrowthType.Evolution => Deed.Star,
-        GrowthType.Combine => Deed.Combined,
-        GrowthType.Awake => Deed.Awakened,
-        GrowthType.LimitTranscend => Deed.Beyond,
-        _ => Deed.Transcended,
+        GrowthType.Evolution => Feat.Star,
+        GrowthType.Combine => Feat.Combined,
+        GrowthType.Awake => Feat.Awakened,
+        GrowthType.LimitTranscend => Feat.Beyond,
+        _ => Feat.Transcended,
     };
 
     /// <summary>The button comes once the moment has been seen.</summary>
-    private void LetOut(bool isOver) => (close_.Interactable, wayOut_.Alpha) = (isOver, isOver ? 1 : 0);
+    private void ShowClose(bool isOver) => (close_.Interactable, wayOut_.Alpha) = (isOver, isOver ? 1 : 0);
 
     private IEnumerator CoShowGain(eEffectTag effect)
     {

@@ -26,7 +26,7 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
             Widget(out status_)
         );
 
-    // It happens so often that nobody wants to wait for what it brought.
+    // Levels are gained so often that nobody wants to wait for what they brought.
     protected override float ShowTime => 1;
 
     protected override bool IsGreat => given is { } step && HeroLogic.instance.GetHero(step.heroId)?.Level > step.prevLevel;

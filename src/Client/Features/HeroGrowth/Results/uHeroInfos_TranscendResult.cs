@@ -47,7 +47,7 @@ public class uHeroInfos_TranscendLevelInfo : Component, ILook
     public void Init(long heroId) => (prevHeroLevel_.text, curHeroLevel_.text) = HeroLogic.instance.GetHero(heroId) is { } hero
         ? (LevelLine(hero, hero.Upgrade - 1), LevelLine(hero, hero.Upgrade)) : ("", "");
 
-    /// <summary>His level, and the cap at a transcend step.</summary>
+    /// <summary>A hero's level, and the cap at a transcend step.</summary>
     private static string LevelLine(Hero hero, int upgrade) =>
         Texts.OutOf.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
 }

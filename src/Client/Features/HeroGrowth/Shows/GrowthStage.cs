@@ -1,7 +1,7 @@
 using Host;
 using static Kit;
 
-/// <summary>Behind the boxes of a show or a result.</summary>
+/// <summary>The hall behind the boxes of a show or a result.</summary>
 public static class GrowthStage
 {
     private const float Light = 0.8f;

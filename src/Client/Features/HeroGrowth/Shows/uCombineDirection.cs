@@ -20,14 +20,14 @@ public partial class uCombineDirection : UIBase, ILook
 
     private const float Spacing = 540, CardSize = 210, Size = 0.84f, RaysSize = 1500, HallLight = 0.8f;
 
-    /// <summary>Where their feet are and the middle of their pictures, and where the light is that calls them.</summary>
-    private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, Heart = 20;
+    /// <summary>The height of the heroes' feet, of the middle of their pictures and of the light behind them.</summary>
+    private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, LightY = 20;
 
-    /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
+    /// <summary>The plate at a hero's feet with what he has grown to.</summary>
     private const float AtFeet = -297, PlateWidth = 370, PlateHeight = 108;
 
-    /// <summary>For so long two only look at each other, and when they are one they are all light.</summary>
-    private const float Longing = 0.5f, Nearness = 0.35f;
+    /// <summary>Shares of the show in which two only look at each other, and of their way on which they aren't light yet.</summary>
+    private const float PauseShare = 0.5f, MergeShare = 0.35f;
 
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
@@ -53,12 +53,12 @@ public partial class uCombineDirection : UIBase, ILook
         Box.Backdrop("ground").AddComponent<Image>().Color = Theme.Ink;
         var stage = Place(
             Light(out pillar_, "particle/beam").At(Alignment.MiddleCenter, 0, 60, 420, 1000),
-            Light(out rays_, "particle/rays").At(Alignment.MiddleCenter, 0, Heart, RaysSize, RaysSize),
-            Radiance.At(0, Heart, 620),
+            Light(out rays_, "particle/rays").At(Alignment.MiddleCenter, 0, LightY, RaysSize, RaysSize),
+            Radiance.At(0, LightY, 620),
             Light(out pool_, "particle/glow").At(Alignment.MiddleCenter, 0, Feet, 1100, 170),
             Figure(out other_),
             Figure(out figure_),
-            Light(out burst_, "particle/glow").At(Alignment.MiddleCenter, 0, Heart, 700, 700),
+            Light(out burst_, "particle/glow").At(Alignment.MiddleCenter, 0, LightY, 700, 700),
             Widget(out otherPlate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
             Widget(out plate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
@@ -100,11 +100,11 @@ public partial class uCombineDirection : UIBase, ILook
         figure_.Enabled = other_.Enabled = false;
         Shine(info.growthType switch
         {
-            GrowthType.Combine => Deed.Combined,
-            GrowthType.Evolution => Deed.Star,
-            GrowthType.Awake => Deed.Awakened,
-            GrowthType.LimitTranscend => Deed.Beyond,
-            _ => Deed.Transcended,
+            GrowthType.Combine => Feat.Combined,
+            GrowthType.Evolution => Feat.Star,
+            GrowthType.Awake => Feat.Awakened,
+            GrowthType.LimitTranscend => Feat.Beyond,
+            _ => Feat.Transcended,
         });
         bool areHeroes = !combines || info.type == ContentsType.HeroCombine;
         TargetItemSlot.SceneObject.SetActive(!areHeroes);
@@ -166,7 +166,7 @@ public partial class uCombineDirection : UIBase, ILook
         yield return Begin(eUISound.HeroCombine);
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
-            float way = Math.Clamp((time / playTime_ - Longing) / (1 - Longing), 0, 1);
+            float way = Math.Clamp((time / playTime_ - PauseShare) / (1 - PauseShare), 0, 1);
             // Cards rush together and then settle.
             Spread(Spacing * (areHeroes ? 1 - way * way * way : MathF.Pow(1 - time / playTime_, 4)));
             yield return null;
@@ -223,7 +223,7 @@ public partial class uCombineDirection : UIBase, ILook
     {
         TargetItemSlot.Transform.LocalPosition = new(-distance / 2, 0, 0);
         MaterialItemSlot.Transform.LocalPosition = new(distance / 2, 0, 0);
-        // They look at each other.
+        // The two heroes look at each other.
         other_.Transform.LocalScale = new(-1, 1, 1);
         figure_.Transform.LocalPosition = new(-distance / 2, FigureHeight, 0);
         other_.Transform.LocalPosition = new(distance / 2, FigureHeight, 0);
@@ -231,14 +231,14 @@ public partial class uCombineDirection : UIBase, ILook
         otherPlate_.Transform.LocalPosition = new(distance / 2, AtFeet, 0);
         // The nearer they come, the more they are light.
         float near = info.growthType == GrowthType.Combine ? 1 - distance / Spacing : 0;
-        float gone = Math.Clamp((near - Nearness) / (1 - Nearness), 0, 1);
+        float gone = Math.Clamp((near - MergeShare) / (1 - MergeShare), 0, 1);
         burst_.Transform.LocalScale = new(0.5f + 2.6f * near * near);
         figure_.Color = other_.Color = Color.White with { A = 1 - gone * gone };
         // Before one plate would cover the other.
         otherPlate_.Transform.LocalScale = new(distance < PlateWidth ? 0 : 1);
     }
 
-    private void Shine(Deed deed)
+    private void Shine(Feat deed)
     {
         Looks.ShowPlace(hall_, deed.Hall, HallLight, PictureKinds.HeroGround);
         hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.4f);

@@ -23,7 +23,7 @@ public partial class uDisassemble_Direction : UIBase, ILook
 
     Box ILook.Look() =>
         GrowthStage.In(
-            Triumph.Won("uDisassemble_Result_Material.title").Height(RibbonHeight),
+            ResultHeading.Won("uDisassemble_Result_Material.title").Height(RibbonHeight),
             new Box("room").Height(BelowRibbon),
             Layers(
                     Place(Radiance.At(0, 0, LightSize)),

@@ -12,26 +12,26 @@ public class Altar : Component, ILook
     private const int MostPlaces = 8;
     private const float PlaceSize = 96, Gap = 6, AboveEdge = 4, Socket = 112;
 
-    /// <summary>Below each card, with its name and number.</summary>
+    /// <summary>The plate below each card, with its name and number.</summary>
     public const float PlateWidth = 166, PlateHeight = 52, NameHeight = 21, AbovePlate = 8;
 
-    /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
+    /// <summary>On an altar in a sheet: what floats over its middle, and where the places beside it lie.</summary>
     private const float GoalSize = 150, GoalMiddle = 116, Beside = 171, BesideTop = 66;
 
-    /// <summary>On the floor of the hall itself.</summary>
+    /// <summary>On the floor of the hall itself: the figure, and the places beside it.</summary>
     private const float FigureWidth = 248, FigureHeight = 360, FigureMiddle = 246, BesideFigure = 214, FigureTop = 150, Larger = 120;
 
     private const float MedalWords = -44, WayWidth = 5, GlowWidth = 44, Secret = 2.6f, Fade = 0.35f;
 
     private static readonly Color gold = Color.Hex("FFD86B"), free = new(1, 1, 1, 0.26f);
 
-    /// <summary>Who isn't known is lost in the dusk towards his feet.</summary>
+    /// <summary>The light at the feet of who isn't known: he is lost in the dusk there.</summary>
     private static readonly Color unknownFeet = new(0.66f, 0.56f, 0.78f);
 
-    /// <summary>The floor stays behind what shines over it.</summary>
+    /// <summary>The light on the floor, which stays behind what shines over it.</summary>
     private static readonly Color shaded = new(0.82f, 0.8f, 0.88f);
 
-    /// <summary>Of sockets, which stay dark on a sheet of paper.</summary>
+    /// <summary>The colour of sockets, which stay dark on a sheet of paper.</summary>
     private static readonly Color dark = new(0.8f, 0.76f, 0.8f);
 
     [Ui] private Image goal_, beam_;
@@ -62,7 +62,7 @@ public class Altar : Component, ILook
         Title("unknown").Sized(128f).Center().Tint(gold).Edged().As(out resultQuestionMark_).Hidden(),
     ]);
 
-    /// <summary>In a sheet, with the circle painted behind it.</summary>
+    /// <summary>An altar in a sheet, with the circle painted behind it.</summary>
     public static Box In(
         out Altar altar,
         out MaterialCards materials,
@@ -78,7 +78,7 @@ public class Altar : Component, ILook
         return box;
     }
 
-    /// <summary>On the floor of the hall that is seen behind it, around somebody who stands there.</summary>
+    /// <summary>An altar on the floor of the hall, around somebody who stands there.</summary>
     public static Box Around(
         out Altar altar,
         out MaterialCards materials,
@@ -217,7 +217,7 @@ public class Altar : Component, ILook
             if (!isUsed) continue;
             var at = PlaceOf(i, places.Count, pair);
             places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, places[i].Size.X, places[i].Size.Y);
-            // Those in the row have one for all.
+            // The places in the row share one socket.
             bool isRow = i == 1 && places.Count > 3;
             float more = isRow ? (places.Count - 3) * (PlaceSize + Gap) : 0;
             sockets_[i].Rect.Hold(Alignment.UpperCenter, isRow ? 0 : at.X, at.Y + (Socket - PlaceSize) / 2, Socket + more, Socket);
@@ -230,7 +230,7 @@ public class Altar : Component, ILook
         beam_.Rect.Hold(Alignment.UpperCenter, 0, 20, GoalSize * 1.5f, isOnFloor_ ? FigureMiddle + FigureHeight / 2 : rowTop_ + 40);
     }
 
-    /// <summary>Of a place's upper edge, from the middle of the altar's.</summary>
+    /// <summary>Where a place's upper edge lies, from the middle of the altar's.</summary>
     private Vector2 PlaceOf(int index, int count, int pair)
     {
         if (isOnFloor_) return new((index % 2 == 0 ? -1 : 1) * BesideFigure, -(index < pair ? FigureTop : rowTop_));

@@ -38,7 +38,7 @@ public class ExpGauge : Component, ILook
         );
     }
 
-    /// <summary>For whatever else grows, in whole steps and the part of the next.</summary>
+    /// <summary>Shows whatever else grows, in whole steps and the part of the next.</summary>
     /// <param name="own">What was there before the gain.</param>
     public void Show(float own, float end, bool isFull, string text, bool runs)
     {

@@ -7,7 +7,7 @@ public static class GrowthCards
 {
     private const int ShortageText = 966;
 
-    /// <summary>Without the marks for seal, leader, party and lock.</summary>
+    /// <summary>Shows a hero without the marks for seal, leader, party and lock.</summary>
     public static void ShowGrowing(this uItemCard card, Hero hero)
     {
         uItemCardFunc.InitHero(card, hero, false);
@@ -18,7 +18,7 @@ public static class GrowthCards
         card.SetLock(false);
     }
 
-    /// <summary>With the marks that say why he can't be spent.</summary>
+    /// <summary>Shows a hero with the marks that say why he can't be spent.</summary>
     public static void ShowMaterial(this uItemCard card, Hero hero)
     {
         card.ShowGrowing(hero);

@@ -23,7 +23,7 @@ public class HeroMarks : Component, ILook
         level_.SceneObject.SetActive(tellsLevel);
     }
 
-    /// <summary>As he was, or will be.</summary>
+    /// <summary>Shows a hero as he was, or will be.</summary>
     public void Show(Hero hero, int level, int stars, int upgrade)
     {
         Looks.Show(class_, CommonSprites.GetCardBattleType(hero.BattleType));
@@ -32,7 +32,7 @@ public class HeroMarks : Component, ILook
         stars_.Show(stars, upgrade);
     }
 
-    /// <summary>In the colour that his card has.</summary>
+    /// <summary>Writes a hero's grade in the colour that his card has.</summary>
     public static void ShowGrade(QelText text, Hero hero)
     {
         text.text = HeroHelper.GetHeroTierText(hero.Tier);

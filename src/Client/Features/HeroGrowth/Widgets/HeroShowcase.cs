@@ -33,7 +33,7 @@ public class HeroShowcase : QelUIScenelet, ILook
         return box;
     }
 
-    /// <summary>As he is, with nothing to be glad about yet; the window names him beside his figure.</summary>
+    /// <summary>Shows a hero as he is, with nothing to be glad about yet; the window names him beside his figure.</summary>
     public void ShowNow(Hero hero)
     {
         heroTitle_.SceneObject.SetActive(false);

@@ -7,19 +7,19 @@ using eEffectTag = GlintManager.eEffectTag;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>What a hero has reached: the hall where it is shown, the light that it throws on him, and how great it is.</summary>
-public sealed record Deed(string Hall, Color Light, float Weight)
+public sealed record Feat(string Hall, Color Light, float Weight)
 {
-    public static readonly Deed Awakened = new("tealstage", Color.Hex("66F0E0"), 1.25f);
-    public static readonly Deed Star = new("goldenstage", Color.Hex("FF9C38"), 1.15f);
-    public static readonly Deed Combined = new("bluestage", Color.Hex("74C4FF"), 1), Beyond = new("rosestage", Color.Hex("FF7E9C"), 0.95f);
-    public static readonly Deed Transcended = new("stage", Color.Hex("B88CFF"), 0.9f);
+    public static readonly Feat Awakened = new("tealstage", Color.Hex("66F0E0"), 1.25f);
+    public static readonly Feat Star = new("goldenstage", Color.Hex("FF9C38"), 1.15f);
+    public static readonly Feat Combined = new("bluestage", Color.Hex("74C4FF"), 1), Beyond = new("rosestage", Color.Hex("FF7E9C"), 0.95f);
+    public static readonly Feat Transcended = new("stage", Color.Hex("B88CFF"), 0.9f);
 }
 
-/// <summary>A hero who has reached something: he stands on the floor of the hall, the light of his deed behind him and on his edges, and
+/// <summary>A hero who has reached something: he stands on the floor of the hall, the light of his feat behind him and on his edges, and
 /// raises what he holds.</summary>
 public class HeroTriumph : QelUIScenelet, ILook
 {
-    /// <summary>Where he stands, from the middle of the screen, and where his feet are.</summary>
+    /// <summary>Where the hero and his feet stand, from the middle of the screen.</summary>
     private const float Aside = -275, Feet = -232;
 
     private const float Width = 1280, Height = 720;
@@ -34,7 +34,7 @@ public class HeroTriumph : QelUIScenelet, ILook
     [Ui] private Radiance rays_;
     [Ui] private Transform above_;
     private readonly WindowEffects effects = new();
-    private Deed deed = Deed.Star;
+    private Feat feat = Feat.Star;
     private bool isGlad;
 
     Box ILook.Look()
@@ -42,7 +42,7 @@ public class HeroTriumph : QelUIScenelet, ILook
         var hall = new Box("hall").As(out CoverImage cover).Inside();
         hall_ = cover;
         cover.RaycastTarget = false;
-        // Its picture fades at all its edges.
+        // The shade's picture fades at all its edges.
         var shade = new Box("shade").As(out Image right).Inside(-ShadeEdge, -ShadeEdge, -ShadeEdge, -ShadeEdge);
         (right.Sprite, right.Type, right.Color) = ("panel/stripe-left", ImageType.Simple, Theme.Ink with { A = SheetShade });
         shade.Element.Transform.LocalScale = new(-1, 1, 1);
@@ -66,10 +66,10 @@ public class HeroTriumph : QelUIScenelet, ILook
         );
     }
 
-    /// <summary>Where effects fall on him from.</summary>
+    /// <summary>Where effects fall on the hero from.</summary>
     public Transform Above => above_;
 
-    /// <summary>Behind the boxes of a window.</summary>
+    /// <summary>The hero behind the boxes of a window.</summary>
     public static HeroTriumph Behind()
     {
         var stage = Widget(out HeroTriumph triumph).Element;
@@ -80,7 +80,7 @@ public class HeroTriumph : QelUIScenelet, ILook
         return triumph;
     }
 
-    /// <summary>Who he is, at his feet.</summary>
+    /// <summary>The plate at the hero's feet, which names him.</summary>
     public static Box Plate(Box card, out QelText title, out QelText name) =>
         Row(card.Size(78), Column(Label(out title, "heroTitle").Left().Edged(), Title(out name, "heroName").Left().Edged()).Flush().Hug())
             .Center()
@@ -97,24 +97,24 @@ public class HeroTriumph : QelUIScenelet, ILook
         return page;
     }
 
-    public void Show(Hero hero, Deed what, bool isMaxEvolve, bool isSuccess)
+    public void Show(Hero hero, Feat what, bool isMaxEvolve, bool isSuccess)
     {
-        (deed, isGlad) = (what, isSuccess);
-        Looks.ShowPlace(hall_, deed.Hall, isSuccess ? HallLight : GloomyLight, PictureKinds.HeroGroundAtLeft);
+        (feat, isGlad) = (what, isSuccess);
+        Looks.ShowPlace(hall_, feat.Hall, isSuccess ? HallLight : GloomyLight, PictureKinds.HeroGroundAtLeft);
         // All that lights the hall is what has happened in it.
-        if (isSuccess) hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.45f);
+        if (isSuccess) hall_.Color *= Color.Lerp(Color.White, feat.Light, 0.45f);
         joy_.SetActive(isSuccess);
         Paint(burst_, 0.7f);
         Paint(pillar_, 0.5f);
         Paint(pool_, 0.85f);
         Paint(beams_, 0.85f);
-        core_.Color = Color.Lerp(deed.Light, Color.White, 0.5f) with { A = 0.75f * deed.Weight };
-        rays_.Tint(Color.Lerp(deed.Light, Color.White, 0.25f));
+        core_.Color = Color.Lerp(feat.Light, Color.White, 0.5f) with { A = 0.75f * feat.Weight };
+        rays_.Tint(Color.Lerp(feat.Light, Color.White, 0.25f));
         (figure_.Enabled, figure_.RaycastTarget) = (false, false);
         if (HeroGrowthManager.instance is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, OnHere);
         if (isSuccess) StartTask(Flare());
 
-        void Paint(Image light, float strength) => light.Color = deed.Light with { A = strength * deed.Weight };
+        void Paint(Image light, float strength) => light.Color = feat.Light with { A = strength * feat.Weight };
     }
 
     public void Release()
@@ -129,7 +129,7 @@ public class HeroTriumph : QelUIScenelet, ILook
         if (this == null) return;
         var stage = HeroGrowthManager.instance!;
         (figure_.View, figure_.Enabled) = (stage.Camera, true);
-        if (isGlad) stage.Triumph(deed.Light);
+        if (isGlad) stage.Triumph(feat.Light);
         else stage.LightUp(gloom, 0.9f);
     }
 

@@ -25,14 +25,14 @@ public class ItemAmount : QelUIScenelet, ILook
     }
 }
 
-/// <summary>The same where it is what the player has come for.</summary>
+/// <summary>An amount that the player has come for.</summary>
 public class LargeAmount : ItemAmount
 {
     protected override float Size => 46;
     protected override Letters LetterSize => Letters.Heading;
 }
 
-/// <summary>The same below those who give it.</summary>
+/// <summary>An amount below the heroes who give it.</summary>
 public class YieldAmount : ItemAmount
 {
     protected override float Size => 28;

@@ -28,7 +28,7 @@ public class MaterialCards : Component, ILook
 
     Box ILook.Look() => Row(Several(out materialSlots_, MaxSlotCount)).Flush().Center();
 
-    /// <summary>In their usual size, with room for the names below.</summary>
+    /// <summary>Cards of the usual size, with room for the names below.</summary>
     public static Box Named(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var named = Widget(out cards, name);
@@ -44,7 +44,7 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
-    /// <summary>The same beside heroes: they are larger downwards, and begin at one height with these.</summary>
+    /// <summary>Large cards beside heroes: they grow downwards, and begin at one height with these.</summary>
     public static Box Hanging(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var large = Large(out cards, name);
@@ -65,7 +65,7 @@ public class MaterialCards : Component, ILook
         return lit;
     }
 
-    /// <summary>Each at a place of its own, which the altar finds.</summary>
+    /// <summary>Lays each card at a place of its own, which the altar finds.</summary>
     internal uHeroInfos_Evolve_Material_Slot[] LieOnAltar()
     {
         foreach (var slot in materialSlots_) slot.LieOnAltar();

@@ -52,8 +52,8 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         if (HeroLogic.instance.GetHero(heroId) is not { } hero) return false;
         itemSlot.ShowMaterial(hero);
         Yield = YieldOf(heroId);
-        skillStoneObj_.Show(ItemCode.SkillStone, Told(Yield.Stones, Yield.StoneRate));
-        heroPotentialObj_.Show(ItemCode.HeroPotential, Told(Yield.Potential, Yield.PotentialRate));
+        skillStoneObj_.Show(ItemCode.SkillStone, AmountText(Yield.Stones, Yield.StoneRate));
+        heroPotentialObj_.Show(ItemCode.HeroPotential, AmountText(Yield.Potential, Yield.PotentialRate));
         return true;
     }
 
@@ -82,7 +82,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         base.OnDisabled();
     }
 
-    private static string? Told(int amount, float rate)
+    private static string? AmountText(int amount, float rate)
     {
         if (rate <= 0) return null;
         string chance = Texts.Percent.With((int)(rate * 100));

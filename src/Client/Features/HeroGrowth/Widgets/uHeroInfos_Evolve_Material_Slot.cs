@@ -50,7 +50,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         return slot;
     }
 
-    /// <summary>Below it, where there is room.</summary>
+    /// <summary>Writes the name below the card, where there is room.</summary>
     public void TellName() => tellsName = true;
 
     /// <summary>Over a bright place.</summary>
@@ -60,7 +60,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         Looks.Edge(textCount_);
     }
 
-    /// <summary>As large as the heroes that lie there, with its name and number on one plate.</summary>
+    /// <summary>Makes the card as large as the heroes on the altar, with its name and number on one plate.</summary>
     public void LieOnAltar()
     {
         (tellsName, isOnAltar) = (true, true);
@@ -83,7 +83,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         name_.Alignment = Alignment.MiddleCenter;
     }
 
-    /// <summary>As large as what lies beside it.</summary>
+    /// <summary>Makes the card as large as what lies beside it.</summary>
     public void Enlarge(float card)
     {
         const float Beside = 12, Foot = 32;

@@ -39,7 +39,7 @@ public class uHeroInfos_GrowthStatus : Component, ILook
     }
 }
 
-/// <summary>The same at the side of the hero's stage.</summary>
+/// <summary>What a growth step changes, at the side of the hero's stage.</summary>
 public class uHeroInfos_GrowthSteps : uHeroInfos_GrowthStatus
 {
     public override Box Look() => Column(Several(out statusSlots_, HeroConst.GrowthStatusType.Count, static (out slot, _) =>

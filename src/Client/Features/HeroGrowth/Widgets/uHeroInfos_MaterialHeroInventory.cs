@@ -15,7 +15,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 
     private const float HeadHeight = 42;
 
-    /// <summary>So many leave the middle free.</summary>
+    /// <summary>Up to so many entries the list leaves the middle free.</summary>
     private const int ShortList = 10;
 
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;
@@ -51,13 +51,13 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         return Column(altar, box.Grow());
     }
 
-    /// <summary>For taking apart.</summary>
+    /// <summary>Lists who can be taken apart.</summary>
     public void RefreshHeroes() => List(static hero => !hero.IsAwakeHero(), byType: true);
 
-    /// <summary>For a level-up. Sprites, which are good for nothing else, come before friends.</summary>
+    /// <summary>Lists materials for a level-up. Sprites, which are good for nothing else, come before friends.</summary>
     public void RefreshHeroes(long heroId) => List(hero => hero.HeroId != heroId && !hero.IsRankUpMaterialHero(), spritesFirst: true);
 
-    /// <summary>For a rank-up.</summary>
+    /// <summary>Lists materials for a rank-up.</summary>
     public void RefreshHeroes(long heroId, int unit) =>
         ListFor(heroId, static (target, hero) => !target.IsMaxRank() && GrowthRules.HelpsToRank(target.UnitTable, hero.UnitTable));
 

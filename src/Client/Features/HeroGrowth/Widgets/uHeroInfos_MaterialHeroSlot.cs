@@ -10,7 +10,7 @@ public partial class uHeroInfos_MaterialHeroSlot : CardHolder
 {
     public const int PreviewStars = 4;
 
-    /// <summary>In a list; other places say how large they are.</summary>
+    /// <summary>The size in a list; other places say how large their slots are.</summary>
     public const int Size = 96;
 
     private ZORGlint? glintMaterial_;
@@ -65,7 +65,7 @@ public partial class uHeroInfos_MaterialHeroSlot : CardHolder
     }
 
     /// <summary>The hero, or faintly who belongs there.</summary>
-    public void ShowOrWant(long heroId, int unit)
+    public void ShowHeroOrPlaceholder(long heroId, int unit)
     {
         if (Init(heroId, false) || !InitUnit(unit)) return;
         itemSlot.SetStars(0);

@@ -100,7 +100,7 @@ public abstract class EquipmentPopup : QelUIScenelet
     public abstract void OnClick_Close();
     public abstract void OnClick_Combine();
 
-    /// <summary>For what can't be done with a sealed piece.</summary>
+    /// <summary>Does what can't be done with a sealed piece.</summary>
     protected virtual void Unsealed(Action then) => then();
 
     public void OnClick_Upgrade() => Grow(MaterialUpgradeText, EquipmentWindows.OpenLevelUp);
@@ -160,7 +160,7 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
         base.OnDisabled();
     }
 
-    /// <summary>Nothing but his boots would look out below the sheet, so he is gone as long as it lies before him.</summary>
+    /// <summary>Hides the hero while the sheet lies before him: only his boots would look out below it.</summary>
     private void CoverHero()
     {
         if (covered != null || SHeroInfoView.Current is not { } stage) return;

@@ -52,7 +52,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
         SetStats();
     }
 
-    /// <summary>For where it stands beside the piece itself.</summary>
+    /// <summary>Leaves out the story, where it stands beside the piece itself.</summary>
     public void LeaveOutStory() => itemDesc_.SceneObject.SetActive(false);
 
     public void SetStats()

@@ -22,7 +22,6 @@ public class HeroStars : Component, ILook
             .Flush()
             .Hug();
 
-    /// <summary>His last star.</summary>
     public Transform NewestStar =>
         limitTranscendStarList_.Concat(transcendStarList_).Concat(stars_).Last(static star => star.ActiveSelf).Transform;
 
@@ -47,7 +46,7 @@ public class HeroStars : Component, ILook
 
     [Set] private UIRect? spark_;
 
-    /// <summary>As large as a result deserves.</summary>
+    /// <summary>The stars in the large size of a result.</summary>
     /// <param name="spark">Where a new star lands.</param>
     public static Box Large(out HeroStars stars, out Transform spark)
     {
@@ -59,7 +58,7 @@ public class HeroStars : Component, ILook
     }
 
     /// <summary>A new star falls into its place, and stays larger than the others.</summary>
-    public IEnumerator Land(Transform star, Action landed)
+    public IEnumerator DropStar(Transform star, Action landed)
     {
         const float Wait = 0.5f, Fall = 0.3f, From = 6, Large = 1.55f, Beat = 0.07f, BeatsInASecond = 0.7f;
         star.LocalScale = default;
@@ -73,7 +72,7 @@ public class HeroStars : Component, ILook
         {
             spark_.Position = star.Position;
             spark_.SceneObject.SetActive(true);
-            // Its own place is known only once it has been laid out.
+            // The star's own place is known only once it has been laid out.
             yield return null;
             spark_.Position = star.Position;
         }
@@ -85,8 +84,8 @@ public class HeroStars : Component, ILook
         }
     }
 
-    /// <summary>All are alike again.</summary>
-    public void Rest()
+    /// <summary>Makes all stars alike again.</summary>
+    public void ResetStars()
     {
         if (spark_ != null) spark_.SceneObject.SetActive(false);
         foreach (var star in stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_)) star.Transform.LocalScale = new(1);

@@ -19,7 +19,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     private const float SmallButton = 42, DialogHeight = 38;
 
     [Ui] private HeroHeading heading_;
-    [Ui] private HeroGlance glance_;
+    [Ui] private HeroSummary glance_;
     [Ui] private QelText level_, exp_, charDialog_, awakeLabel_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private Button lock_, leader_, unsealButton_, levelupButton_, evolveupButton_, transcendButton_, limitTranscendButton_;
@@ -71,7 +71,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         .Gap(8)
         .As(out window_);
 
-    /// <summary>With a lock before its words while the hero can't take the step.</summary>
+    /// <summary>A button with a lock before its words while the hero can't take the step.</summary>
     private static Box Closable(Box button, out Image sign, [CallerArgumentExpression(nameof(sign))] string name = "")
     {
         var lockSign = Picture(out sign, "lock", 20, name).Hidden();

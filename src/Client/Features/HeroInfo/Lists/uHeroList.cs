@@ -19,7 +19,7 @@ public class uHeroList : UIBase, ILook
     [Ui] private QelText heroInvenText_;
 
     /// <summary>Who leads the list in the chosen order.</summary>
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private QelText title_, name_;
 
     private List<Hero> heroes_ = [];

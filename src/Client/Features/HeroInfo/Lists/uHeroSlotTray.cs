@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/lobby/tray_small")]
 public class uHeroSlotTray : Component, ILook
 {
-    /// <summary>Of the small card, whose signs must be told apart.</summary>
+    /// <summary>The side of the small card, whose signs must be told apart.</summary>
     public const float Side = 132;
 
     [Ui] private Transform slotPos_;

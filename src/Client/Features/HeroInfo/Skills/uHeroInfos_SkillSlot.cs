@@ -193,7 +193,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         CoroutineSystem.Play(HoldInput());
     }
 
-    /// <summary>So that a double click doesn't buy two levels.</summary>
+    /// <summary>Keeps a double click from buying two levels.</summary>
     private static IEnumerator HoldInput()
     {
         UIBlocking.On(true);

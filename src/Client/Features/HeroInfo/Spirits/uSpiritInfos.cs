@@ -48,14 +48,14 @@ public partial class uSpiritInfos : UIBase, ILook
     {
         base.OnShowUI();
         Listen<SpiritInfoNotify>(OnSpiritInfoNotify);
-        uHeroInfos.LetTurn(true);
+        uHeroInfos.AllowTurning(true);
     }
 
     public override void OnHideUI()
     {
         ListenNoMore();
         SelectedMenu = SpiritInfos;
-        uHeroInfos.LetTurn(false);
+        uHeroInfos.AllowTurning(false);
         base.OnHideUI();
     }
 

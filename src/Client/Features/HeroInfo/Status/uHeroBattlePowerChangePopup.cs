@@ -110,7 +110,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
         }
     }
 
-    /// <summary>From what the power was.</summary>
+    /// <summary>Counts up from what the power was.</summary>
     private IEnumerator RunUp()
     {
         int before = shown.BattlePower + (shown.IsIncline ? -shown.Value : shown.Value);

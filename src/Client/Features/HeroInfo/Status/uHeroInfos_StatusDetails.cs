@@ -8,8 +8,8 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/tooltip_detail_info"), Window(eUIType.lobby_HeroStatusDetails)]
 public partial class uHeroInfos_StatusDetails : UIBase, ILook
 {
-    /// <summary>The first are what a player asks for; the others stand below them in two columns.</summary>
-    private const int Great = 4;
+    /// <summary>How many values stand large above the others: those that players ask for.</summary>
+    private const int Large = 4;
 
     private static readonly (StatusType Type, bool IsPlain, string Icon)[] Rows =
     [
@@ -34,7 +34,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
 
     Box ILook.Look()
     {
-        var values = Several(out listStats_, Rows.Length, static (out line, i) => uHeroInfos_StatusDetails_Stat.Look(out line, i < Great));
+        var values = Several(out listStats_, Rows.Length, static (out line, i) => uHeroInfos_StatusDetails_Stat.Look(out line, i < Large));
         return Popup(
             PopupSize.Wide,
             Title("HeroInfo.details"),

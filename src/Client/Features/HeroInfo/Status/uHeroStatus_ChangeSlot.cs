@@ -127,7 +127,7 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     private void Draw() => (gain_.Fill, Change) = (shown / best, Number(shown));
 }
 
-/// <summary>The same where little room is left at the side: the name stands over its values.</summary>
+/// <summary>A line for little room at the side: the name stands over its values.</summary>
 public class uHeroStatus_NarrowSlot : uHeroStatus_ChangeSlot
 {
     protected override Box Lines() => Column(

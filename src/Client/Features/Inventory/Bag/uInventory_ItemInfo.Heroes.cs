@@ -34,7 +34,7 @@ public partial class uInventory_ItemInfo
             );
     }
 
-    /// <summary>Those who can wear it come first.</summary>
+    /// <summary>Heroes who can wear the piece come first.</summary>
     private void ListHeroes()
     {
         listHeros_ = Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece

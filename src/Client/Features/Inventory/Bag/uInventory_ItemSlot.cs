@@ -17,7 +17,7 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
     private Kind eItemType_ = Kind.Item;
     private Action? click_;
 
-    /// <summary>Of the piece, or the hero's id.</summary>
+    /// <summary>The serial of the piece, or the hero's id.</summary>
     public long Serial { get; private set; } = -1;
     public int ItemIndex { get; private set; } = -1;
 

@@ -33,7 +33,7 @@ public partial class uItemStatus_Slot : Component, ILook
     }
 }
 
-/// <summary>The same with the value after an upgrade beside it.</summary>
+/// <summary>A status line with the value after an upgrade beside it.</summary>
 public class uItemStatus_ChangeSlot : uItemStatus_Slot
 {
     [Ui] private QelText statusChange_;

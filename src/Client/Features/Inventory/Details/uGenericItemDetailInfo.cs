@@ -102,8 +102,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
     /// <param name="above">What is free above it.</param>
     /// <param name="foot">How high it stands.</param>
-    /// <param name="hasPlate">Its stars stand there, where they have no line of their own.</param>
-    /// <param name="isCandle">It stands on the counter itself and lights what is around it; other things have a cushion.</param>
+    /// <param name="hasPlate">Whether there is a plate for the stars, where these have no line of their own.</param>
+    /// <param name="isCandle">A candle stands on the counter itself and lights what is around it; other things have a cushion.</param>
     /// <param name="wearer">Stands there in place of a costume's card.</param>
     internal static Box Large(Box card, float above, float foot, bool hasPlate = false, bool isCandle = false, Box? wearer = null)
     {
@@ -112,13 +112,13 @@ public partial class uGenericItemDetailInfo : Component, ILook
         var room = Place(
                 isCandle ? Candlelight() : Lamplight(),
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, middle - CardSize * 0.18f, cushion * 1.14f, cushion * 0.25f),
-                isCandle ? null : StandingThing.Disc("violet", cushion, middle),
+                isCandle ? null : ItemOnStand.Disc("violet", cushion, middle),
                 isCandle
                     ? null
                     : ShopLooks.Shadow().At(Alignment.LowerCenter, 0, middle - cushion * 0.07f, cushion * 0.66f, cushion * 0.14f),
                 card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize),
                 wearer?.At(Alignment.LowerCenter, 0, CardSize * 0.02f, CardSize * 1.06f, CardSize * 1.06f),
-                isCandle ? Lit(Place(MadeThing.Shine("glow", CardSize * 0.6f, 0.22f)), Flame) : null
+                isCandle ? Lit(Place(CraftResult.Shine("glow", CardSize * 0.6f, 0.22f)), Flame) : null
             )
             .Size(CardSize);
         var place = Place(room.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)).Inside(0, above, 0, foot);
@@ -130,15 +130,15 @@ public partial class uGenericItemDetailInfo : Component, ILook
     /// <summary>Around a point above the foot of the thing.</summary>
     private static Box Lit(Box light, float height) => light.At(Alignment.LowerCenter, 0, CardSize * height, 0, 0);
 
-    private static Box Lamplight() => Lit(Place(MadeThing.Shine("glow", CardSize * 1.9f, 0.42f)), 0.5f);
+    private static Box Lamplight() => Lit(Place(CraftResult.Shine("glow", CardSize * 1.9f, 0.42f)), 0.5f);
 
     /// <summary>Around the flame, and on the counter below it.</summary>
     private static Box Candlelight() =>
         Lit(
             Place(
-                MadeThing.Shine("glow", CardSize * 3.6f, 0.42f),
-                MadeThing.Shine("glow", CardSize * 1.5f, 0.42f),
-                MadeThing.Shine("glow", CardSize, 0.5f).At(Alignment.MiddleCenter, 0, -CardSize * Flame, CardSize * 3.2f, CardSize * 0.7f)
+                CraftResult.Shine("glow", CardSize * 3.6f, 0.42f),
+                CraftResult.Shine("glow", CardSize * 1.5f, 0.42f),
+                CraftResult.Shine("glow", CardSize, 0.5f).At(Alignment.MiddleCenter, 0, -CardSize * Flame, CardSize * 3.2f, CardSize * 0.7f)
             ),
             Flame
         );

@@ -11,7 +11,7 @@ public class uInventory_EquipItemDetail : Component, ILook
     [Ui] private uEquipItemDetailInfo itemDetailInfo_;
     [Ui] private Image fade_;
 
-    /// <summary>Of the panel, where the end lies.</summary>
+    /// <summary>The panel's colour, into which its lower end fades.</summary>
     private static readonly Color paper = Color.Hex("F2E1B9");
 
     private long serial_ = -1;
@@ -19,8 +19,8 @@ public class uInventory_EquipItemDetail : Component, ILook
     Box ILook.Look()
     {
         // What is longer than the panel fades out above the buttons.
-        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_).As(out Daylight own);
-        own.IsOver = true;
+        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_).As(out LightTheme own);
+        own.IsOff = true;
         (fade_.Color, fade_.LowerColor, fade_.RaycastTarget) = (paper with { A = 0 }, paper, false);
         return Panel(Widget(out itemDetailInfo_).Grow()).Over(end, Alignment.LowerCenter, inset: AboveButtons);
     }
@@ -53,7 +53,7 @@ public class uInventory_EquipItemDetail : Component, ILook
     }
 }
 
-/// <summary>The same for the chosen stack; it goes with the last of it.</summary>
+/// <summary>The details of the chosen stack, until the last of it is gone.</summary>
 public class uInventory_GenericItemDetail : Component, ILook
 {
     [Ui] private uGenericItemDetailInfo itemDetailInfo_;

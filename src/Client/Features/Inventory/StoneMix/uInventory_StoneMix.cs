@@ -75,17 +75,18 @@ public class uInventory_StoneMix : UIBase, ILook
 
     private Box Stone() =>
         Place([
-            Place(MadeThing.Shine("glow", 470, 0.45f), MadeThing.Shine("rays", 450, 0.55f)).At(Alignment.LowerCenter, 0, StoneMiddle, 0, 0),
+            Place(CraftResult.Shine("glow", 470, 0.45f), CraftResult.Shine("rays", 450, 0.55f))
+                .At(Alignment.LowerCenter, 0, StoneMiddle, 0, 0),
             ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, DishSize * 1.2f, 90),
-            StandingThing.Disc("red", DishSize, DishMiddle, "dish"),
+            ItemOnStand.Disc("red", DishSize, DishMiddle, "dish"),
             Picture(out image_).At(Alignment.LowerCenter, 0, StoneMiddle - StoneSize / 2, StoneSize, StoneSize),
-            StandingThing.Disc("red", DishSize, DishMiddle, "brim"),
+            ItemOnStand.Disc("red", DishSize, DishMiddle, "brim"),
             .. Several(out essences_, MaxSlotCount, static (out essence, _) => Essence(out essence)),
         ]);
 
     private static Box Essence(out Image essence) =>
         Place(
-                MadeThing.Shine("glow", EssenceSize * 1.9f, 0.5f),
+                CraftResult.Shine("glow", EssenceSize * 1.9f, 0.5f),
                 Picture(out essence).At(Alignment.MiddleCenter, 0, 0, EssenceSize, EssenceSize)
             )
             .At(Alignment.LowerCenter, 0, 0, 0, 0);

@@ -160,7 +160,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         itemEquipPossible_.Init(piece);
         itemProperties_.Show(piece);
         itemSkillInfo_.Show(piece, 0);
-        // It is told below them, whatever the piece has.
+        // The story is told below both, whatever the piece has.
         itemProperties_.LeaveOutStory();
         itemSkillInfo_.LeaveOutStory();
     }

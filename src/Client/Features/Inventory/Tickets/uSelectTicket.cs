@@ -30,7 +30,7 @@ public partial class uSelectTicket : UIBase, ILook
                     Column(Widget(out rightTicketList_).Grow(), Button(OnSelectSummon).WithIcon("gift").Main().Height(72))
                 )
                 .Loose()
-                .InCompany("meadow_scales", "m_mage_fire_305")
+                .WithFigureBeside("meadow_scales", "m_mage_fire_305")
         );
 
     public void Init(ItemTable ticket, int count)

@@ -16,7 +16,7 @@ public class uSelectTicket_List : Component, ILook
 
     Box ILook.Look() => ShopLooks.Stall(ListOf(out scroll_));
 
-    /// <param name="count">So many tickets are cashed at once.</param>
+    /// <param name="count">How many tickets are cashed at once.</param>
     public void Init(int ticketItemIndex, int count)
     {
         scroll_.Setup(OnCallback_ScrollItemSetup);
@@ -59,7 +59,7 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines, ISizeC
     [Ui] private uItemCard iconSlot_;
     [Ui] private QelText name_;
 
-    /// <summary>It goes on to the next entry, and behind the last one to the wall.</summary>
+    /// <summary>The shelf, which goes on to the next entry, and behind the last one to the wall.</summary>
     [Ui] private Image board_;
 
     public uItemCard ItemCard => iconSlot_;

@@ -26,9 +26,16 @@ public partial class Item
         var row => GetItem(row.Index)?.Count >= info.Count ? 0 : LackOfItems,
     };
 
-    /// <summary>No price at all can't be paid either.</summary>
+    /// <summary>Tells what lacks for a price, as bits; no price at all can't be paid either.</summary>
     public int CheckHaveItems(List<ItemInfo>? infos) =>
         infos is { Count: > 0 } ? infos.Aggregate(0, (lack, info) => lack | CheckHaveItem(info)) : LackOfItems;
+
+    /// <summary>Takes what the server has taken, be it a currency or an item.</summary>
+    public void Take(int code, int count)
+    {
+        if (ItemHelper.IsResourceItem(code)) User.instance.ChangeResource(code, -count);
+        else RemoveItem(code, count);
+    }
 
     /// <summary>Takes all of it or nothing.</summary>
     public bool SpendItems(List<ItemInfo>? infos)

@@ -42,10 +42,7 @@ public partial class Item
         if (resp is null) return;
         ItemHelper.ProcessRewards(resp.Rewards, true);
         foreach (var cost in resp.CostList?.OfType<Shared.Item>() ?? [])
-        {
-            if (ItemHelper.IsResourceItem(cost.Id)) User.instance.ChangeResource(ItemHelper.GetResourceType(cost.Id), -cost.Count, true);
-            else RemoveItem(cost.Id, cost.Count);
-        }
+            Take(cost.Id, cost.Count);
         ClearCostumeMaterialList();
         CostumeCraft_Refresh.TempInstance.BroadCast();
         if (combineType == (short)CombineType.CostumeRecharge) CraftRewards.Tell(resp.Rewards);

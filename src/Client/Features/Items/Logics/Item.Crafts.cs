@@ -14,7 +14,7 @@ public partial class Item
     {
         ItemHelper.ProcessRewards(resp.Rewards, true);
         foreach (var cost in resp.CostList ?? [])
-            if (cost is not null) TakeForCraft(cost.Id, cost.Count);
+            if (cost is not null) Take(cost.Id, cost.Count);
         EssenceComposeEvent.OnCompleteCompose();
         if (!requestInfo.isChanning) CraftRewards.Tell(resp.Rewards);
         callback?.Invoke();
@@ -22,10 +22,4 @@ public partial class Item
 
     public void PopupUI_GetItem(int index, int count, bool showTotalCount, Action? closeCallBack) =>
         CraftRewards.Tell(new() { Items = [new() { Id = index, Count = count }] }, showTotalCount, closeCallBack);
-
-    private void TakeForCraft(int code, int count)
-    {
-        if (ItemHelper.IsResourceItem(code)) User.instance.ChangeResource(code, -count);
-        else if (GetItem(code) is { } stack) RemoveItem(code, Math.Min(count, stack.Count));
-    }
 }

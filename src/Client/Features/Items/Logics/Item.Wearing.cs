@@ -101,7 +101,7 @@ public partial class Item
         : !IsEnableEquip_Type(piece, hero) ? LimitType.Keepsake
         : hero.Evolve < piece.Evolve ? LimitType.Stars : LimitType.None;
 
-    /// <summary>The same in words; none where he may wear it.</summary>
+    /// <summary>Why a hero may not wear a piece, in words; null where he may.</summary>
     public string? GetWearRefusal(Piece piece, Objects.Hero hero) => GetLimitType(piece, hero) switch
     {
         LimitType.ExpItem => Texts.OnlyForUpgrades.zorSystemString(),

@@ -25,7 +25,7 @@ public partial class Item : BaseLogic<Item>
 
     public Dictionary<int, List<RandomBoxGroupTable>> RandomBoxGroupTables => randomBoxGroupTables_;
 
-    /// <summary>The same groups without the rows that the odds don't show.</summary>
+    /// <summary>The groups of boxes without the rows that the odds don't show.</summary>
     public Dictionary<int, List<RandomBoxGroupTable>> RandomBoxGroupTablesRemoved => randomBoxGroupTablesRemoved_;
 
     /// <summary>The pieces of each reforge stone; the inventory's screens fill it.</summary>

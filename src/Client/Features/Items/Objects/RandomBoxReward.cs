@@ -16,7 +16,7 @@ public class RandomBoxReward : QelDataPool<RandomBoxReward>
 
     public bool Seal { get; private set; }
 
-    /// <summary>Its share of the box; 1 is all.</summary>
+    /// <summary>The reward's share of the box; 1 is all.</summary>
     public float probability { get; private set; }
 
     public static RandomBoxReward MakeUnitReward(int groupRow, int unit, bool seal, float probability) =>

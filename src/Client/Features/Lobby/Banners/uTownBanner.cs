@@ -45,7 +45,7 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
         Init();
         scrrenRatio_ = UIManager.ScreenWidth / Screen.Width;
         swipeLimit_ /= scrrenRatio_;
-        // It may have been hidden between two pages.
+        // The banner may have been hidden between two pages.
         if (isCreated_) GoToBanner(currentBanner_, force: true);
         StartTask(CoUpdate());
         TownBannerSwipeButtonClick.Regist(OnSwipeButton);

@@ -26,8 +26,8 @@ internal static class TownScenes
 
     public static string Of(int content) => scenes[content];
 
-    /// <summary>In a low strip, with room for words at its left; none for a content without a scene.</summary>
-    /// <param name="isLong">It shows more of the place.</param>
+    /// <summary>A content's scene as a low strip, with room for words at its left; none for a content without a scene.</summary>
+    /// <param name="isLong">Whether the strip shows more of the place.</param>
     public static Sprite? StripOf(int content, bool isLong) =>
         Has(content) ? (isLong ? PictureKinds.LongContentStrip : PictureKinds.ContentStrip).Of(Of(content)) : null;
 

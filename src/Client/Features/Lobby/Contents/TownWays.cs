@@ -18,7 +18,7 @@ internal static class TownWays
         return row.OpenFlag;
     }
 
-    /// <summary>Not closed by the server.</summary>
+    /// <summary>Whether the server hasn't closed a content.</summary>
     public static bool IsSwitchedOn(TownContentsTable row) => IsSwitchedOn(row.eTownContents);
 
     public static bool IsSwitchedOn(TownContents content)
@@ -42,7 +42,7 @@ internal static class TownWays
         ContentHelper.OpenContens(row.eTownContents, null);
     }
 
-    public static void TellDungeon(TownContentsTable row) =>
+    public static void TellNeededStage(TownContentsTable row) =>
         Dialog.Note(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one, and its world.</summary>

@@ -94,7 +94,7 @@ public partial class uTownContent : ILook
         }
     }
 
-    /// <summary>For the card that leads a menu.</summary>
+    /// <summary>Makes the card that leads a menu larger.</summary>
     internal void Enlarge()
     {
         isGrand_ = true;

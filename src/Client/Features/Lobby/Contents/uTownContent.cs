@@ -26,7 +26,7 @@ public partial class uTownContent : QelUIScenelet
         TownContentsTable.GetData(content) is { OpenFlag: true } row && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)
         && (!uContentTimeDisplay.HasHours(row.eTownContents) || uContentTimeDisplay.IsOpen(row.eTownContents));
 
-    /// <summary>Once it is open it stays so.</summary>
+    /// <summary>Opens the card once its content is open; it stays so.</summary>
     public virtual void CheckContentOpen()
     {
         if (contentTableID_ > 0)
@@ -80,6 +80,6 @@ public partial class uTownContent : QelUIScenelet
     public void OnClick()
     {
         if (townContentsTable_ is not { } row || !TownWays.IsOffered(row) || !TownWays.IsSwitchedOn(row)) return;
-        if (isOpen_) TownWays.Open(row); else TownWays.TellDungeon(row);
+        if (isOpen_) TownWays.Open(row); else TownWays.TellNeededStage(row);
     }
 }

@@ -49,7 +49,7 @@ public partial class uTownContentSlot : ILook
         Marks(2, 2);
     }
 
-    /// <summary>Its place fills it; the words stand at the left, where it is dark.</summary>
+    /// <summary>A card filled by the content's place; the words stand at the left, where it is dark.</summary>
     private void DesignCard()
     {
         card_ = Theme.Paint(SceneObject, "panel/dyed");

@@ -13,16 +13,16 @@ public partial class uTownContentSlot : QelUIScenelet
 {
     private const float LockedAlpha = 0.75f;
 
-    /// <summary>Of the icon, and where the words beside it begin.</summary>
+    /// <summary>The icon, and where the words beside it begin.</summary>
     private const float IconSize = 52, SmallIconSize = 32, WordsAt = 68, SmallWordsAt = 12;
 
-    /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
+    /// <summary>Shares of a card's width: for its words, for its own colour alone behind them, and until that is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
 
-    /// <summary>The same on a small card, whose name takes more of it.</summary>
+    /// <summary>Shares of a small card, whose name takes more of it.</summary>
     private const float SmallGroundShare = 0.5f, SmallDuskShare = 0.74f;
 
-    /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
+    /// <summary>The width of a card's frame, and how much wider than high the picture of a place is.</summary>
     private const float Rim = 4, PlaceShape = 4, StreetShape = 6.9f;
 
     /// <summary>A card that is so much wider than high shows a longer picture. Its own colour ends with the words, and is gone soon.
@@ -32,10 +32,9 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>What hours take of a card's foot.</summary>
     private const float HoursHeight = 22;
 
-    /// <summary>Of a description.</summary>
     private const float DescSize = 16;
 
-    /// <summary>Of the hours on a small card, and how far its name makes room for them.</summary>
+    /// <summary>The hours on a small card, and how far its name makes room for them.</summary>
     private const float SmallHoursSize = 14, AboveHours = 12;
 
     /// <summary>From this height on a card leads its group.</summary>
@@ -68,7 +67,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private int contentIndex_;
     private string iconString_ = "";
 
-    /// <summary>Of the card, which says how much is written on it.</summary>
+    /// <summary>The card's size, which says how much is written on it.</summary>
     public Vector2 Size { get; set; }
 
     public TownContents ContentType => contentIndex_ > 0 ? Row.eTownContents : TownContents.None;
@@ -206,7 +205,7 @@ public partial class uTownContentSlot : QelUIScenelet
         var row = Row;
         if (!TownWays.IsOffered(row) || !TownWays.HasFullParties() || !TownWays.IsSwitchedOn(row)) return;
         if (ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.Open(row);
-        else TownWays.TellDungeon(row);
+        else TownWays.TellNeededStage(row);
     }
 
     public void OnLock() => Dialog.Note(TownWays.NotYet);

@@ -73,7 +73,7 @@ public partial class uTownMainContents : ILook
         var text = (Text)button.Transform.Find("text")!.GetComponent<Text>()!;
         text.Fill(button.SceneObject, left + iconSize + 8, 4, 12, 10);
         (text.FontSize, text.Alignment) = (letters, Alignment.MiddleLeft);
-        // They play around the picture, so that the letters stay clear.
+        // Effects play around the picture, so that the letters stay clear.
         effects = new SceneObject("effects", SceneObject, ui: true).Put(
             button.SceneObject,
             Alignment.MiddleLeft,

@@ -50,7 +50,7 @@ public partial class uTownMainContents : Component
 
     public static bool CheckParty() => TownWays.HasFullParties();
 
-    /// <summary>To the stage that the button names, whatever was played last.</summary>
+    /// <summary>Goes to the stage that the button names, whatever was played last.</summary>
     public void OnAdventure()
     {
         if (!CheckParty()) return;

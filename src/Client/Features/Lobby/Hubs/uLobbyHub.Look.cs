@@ -20,7 +20,7 @@ public abstract partial class uLobbyHub
             Column(contents.Length <= Few ? Beside(cards) : Around(cards))
                 .Center()
                 .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -18)
-                .InCompany(place, who)
+                .WithFigureBeside(place, who)
                 .Grow())
             .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);
     }

@@ -11,15 +11,15 @@ public partial class uTownNavi : ILook
     /// <summary>How far the town's own menus stay from the edges of the screen.</summary>
     private const float Edge = 22;
 
-    /// <summary>Of the card for what is open today, over the others of its group.</summary>
+    /// <summary>The card for what is open today, over the others of its group.</summary>
     private const float LeaderHeight = 112;
 
     private const int ShortcutsInLine = 9;
 
-    /// <summary>Of the place of a short cut, and what the great buttons take of their line, with room for a caption before them.</summary>
+    /// <summary>The place of a short cut, and what the great buttons take of their line, with room for a caption before them.</summary>
     private const float Shortcut = 96, MainWidth = 322, BeforeMain = 44;
 
-    /// <summary>Of the small cards, also while there are two lines of short cuts.</summary>
+    /// <summary>Small cards, and lower ones for two lines of short cuts.</summary>
     private const float CardHeight = 68, LowCardHeight = 64;
 
     /// <summary>How much larger short cuts are that need only one line.</summary>
@@ -28,7 +28,7 @@ public partial class uTownNavi : ILook
     /// <summary>From the side of a short cut's place to the rim of its disc.</summary>
     private const float Rim = 22;
 
-    /// <summary>Of the room for both columns.</summary>
+    /// <summary>The left column's share of the room for both.</summary>
     private const float LeftShare = 0.372f;
 
     private static readonly LobbyType[] groups =
@@ -85,7 +85,7 @@ public partial class uTownNavi : ILook
         title.Caption = $"{nameof(uTownNavi)}.{name}";
         titles_.Add(title);
         var grid = new SceneObject(name + " contents", sheet, ui: true).AddComponent<uGrid>();
-        // It grows downwards.
+        // The grid grows downwards.
         var place = grid.Put(sheet, Alignment.UpperLeft, 0, -y - 2, 400, 300);
         (place.Pivot, place.AnchoredPosition) = (new(0, 1), new(0, -y - 2));
         grid.CellSize = new(80, height);

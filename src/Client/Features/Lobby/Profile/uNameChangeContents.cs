@@ -36,7 +36,7 @@ public partial class uNameChangeContents : Component
         _ => false,
     };
 
-    /// <summary>The same for a name that costs something, which must be another one and a decent one.</summary>
+    /// <summary>Whether a nickname, which costs something, is valid, another one and a decent one; the player hears why not.</summary>
     public bool IsUsableNickname(ChangeType type)
     {
         if (type != ChangeType.UserNick) return false;

@@ -10,7 +10,7 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
 {
     private const int ChangedOn = 911;
 
-    // It is made before the dialog has its width.
+    // The list is made before the dialog has its width.
     private const float ListWidth = 550, ListHeight = 266;
 
     private readonly List<NameChangeInfo> logList_ = [];

@@ -37,7 +37,7 @@ public partial class uUserInfo
 
         void TakeBack()
         {
-            // He may have written another since, or closed the page.
+            // The player may have written another since, or closed the page.
             if (this == null || greetingsSave_ != text) return;
             greetingsSave_ = before;
             TextGreetings.SetSilently(before);

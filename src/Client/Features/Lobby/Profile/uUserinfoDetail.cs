@@ -52,7 +52,7 @@ public partial class uUserinfoDetail : UIBase
         if (accountBtnGrid_ != null) accountBtnGrid_.repositionNow = true;
     }
 
-    private void ShowPortrait() => AtHome.Show(User.instance.UserImage, userImage_, home_, PictureKinds.TallLandmark);
+    private void ShowPortrait() => HeroAtHome.Show(User.instance.UserImage, userImage_, home_, PictureKinds.TallLandmark);
 
     private void OnUserInfo_Change(IMessenger message)
     {

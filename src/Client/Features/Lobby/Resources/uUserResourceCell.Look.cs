@@ -16,7 +16,7 @@ public partial class uUserResourceCell : ILook
     private protected static Box Tipped(Box look) => look.As(out uUserResourceTipEvent tip).OnClick(tip.OnClick);
 }
 
-/// <summary>The same for what is spent all day: large, and in a heap.</summary>
+/// <summary>The cell of a resource that is spent all day: large, and in a heap.</summary>
 public class uUserResourceHeap : uUserResourceCell, ILook
 {
     private const float Stage = 116, HeapSize = 112, KettleSize = 92;

@@ -8,7 +8,7 @@ public partial class uUserResourceTip : ISample
         Qel.CoroutineSystem.Play(Touched());
     }
 
-    // It hides when it begins, until its resource is touched.
+    // The tip hides when it begins, until its resource is touched.
     private IEnumerator Touched()
     {
         yield return null;

@@ -22,7 +22,7 @@ public class GuildWarFieldInfo : QelUIScenelet
     /// <summary>Templates for the high castle, the inner one and those at the front.</summary>
     [Set] private List<SceneObject> flags = [];
 
-    /// <summary>They lie over a side of which nothing is known yet.</summary>
+    /// <summary>Clouds over a side of which nothing is known yet.</summary>
     [Set] private List<SceneObject> clouds = [];
     [Set] private List<Texture> listFrame = [], listFrameDeco = [], listSymbol = [];
     [Set] private Texture? waveMaskTex;

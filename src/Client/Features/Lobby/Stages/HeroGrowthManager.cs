@@ -15,7 +15,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     public enum EnterType { None, Costume, Wardrobe, Triumph }
 
     private const float Nearly = 0.1f; // degrees
-    private const float Rejoicing = 0.83f, BackLight = 6;
+    private const float RejoicingScale = 0.83f, BackLight = 6;
     private const float MostTurn = 10; // degrees for one movement of the finger
 
     [Set] private SceneObject hero_ = null!;
@@ -122,7 +122,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     public void Rejoice()
     {
         if (model_ == null) return;
-        model_.transform.LocalScale = scaleZoom_ * Rejoicing;
+        model_.transform.LocalScale = scaleZoom_ * RejoicingScale;
         model_.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
     }
 
@@ -134,7 +134,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
         LightUp(light, BackLight);
     }
 
-    /// <summary>Until he leaves the stage.</summary>
+    /// <summary>Lights the model until it leaves the stage.</summary>
     public void LightUp(Color light, float strength)
     {
         if (model_ == null || model_.modelData is not { } hero) return;

@@ -22,7 +22,7 @@ public partial class HeroPoseRotation : Component
     /// <summary>How far the model can be tilted from how it stands.</summary>
     [Set] private float angleXMin_ = -30, angleXMax_ = 30;
 
-    /// <summary>So much of a tilt goes back when the finger lets go.</summary>
+    /// <summary>Degrees by which a tilt stays within its limits once the finger lets go.</summary>
     [Set] private float SpringAngle = 8;
     [Set] private Transform transformForAngleX_ = null!;
     [Set] private float zoomTime_ = 1;

@@ -13,7 +13,7 @@ public partial class SHeroInfoView
     private SceneObject? dark_;
     private Color usualDark;
 
-    /// <summary>Around a hero who has failed.</summary>
+    /// <summary>The dusk around a hero who has failed.</summary>
     private static readonly Color gloom = Color.Hex("10205A") with { A = 0.84f };
     private static readonly Vector4 moonlight = new(0.41f, 0.5f, 0.1f, 0.62f);
 
@@ -64,14 +64,14 @@ public partial class SHeroInfoView
         }
     }
 
-    /// <summary>The same for a small step: the hall stays as it is, and no light falls on him.</summary>
+    /// <summary>The hero's joy about a small step: the hall stays as it is, and no light falls on him.</summary>
     public void ShowJoy()
     {
         Triumph();
         Burst();
     }
 
-    /// <summary>For as long as he is looked at.</summary>
+    /// <summary>Shows the hero's joy for as long as he is looked at.</summary>
     public void Triumph()
     {
         if (model_ != null) model_.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);

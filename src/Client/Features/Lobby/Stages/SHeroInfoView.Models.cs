@@ -10,7 +10,7 @@ public partial class SHeroInfoView
 
     /// <param name="IsWanted">Whether nobody else has been asked for meanwhile.</param>
     /// <param name="Bind">Says who the model is.</param>
-    private readonly record struct Wish(
+    private readonly record struct ModelRequest(
         UnitSkinTable Skin,
         eZoomType Zoom,
         Func<bool> IsWanted,
@@ -19,7 +19,7 @@ public partial class SHeroInfoView
         bool IsHero = true
     );
 
-    /// <summary>On the floor below who hovers.</summary>
+    /// <summary>The shadow on the floor below who hovers.</summary>
     private Effect? shade_;
 
     private ModelRenderer? FirstRenderer =>
@@ -30,7 +30,7 @@ public partial class SHeroInfoView
     /// <summary>The hall around who a hero can become is warm and bright.</summary>
     private static readonly Color promised = Color.Hex("FFB430") with { A = 0.42f };
 
-    /// <summary>In the colour that his cards have.</summary>
+    /// <summary>The hall in the colour that a hero's cards have.</summary>
     internal static string HallOf(UnitSkinTable looks) => UnitTable.GetData(looks.Unit).Tier switch
     {
         2 => "greenstage",
@@ -57,9 +57,9 @@ public partial class SHeroInfoView
         if (hovers) shade_.Play();
     }
 
-    private void Load(Wish wish) => StartTask(CoLoadKnightObject(wish));
+    private void Load(ModelRequest wish) => StartTask(CoLoadKnightObject(wish));
 
-    private IEnumerator CoLoadKnightObject(Wish wish)
+    private IEnumerator CoLoadKnightObject(ModelRequest wish)
     {
         var eye = heroDetailCamera_.Transform;
         eye.LocalPosition = eye.LocalPosition with { Y = wish.CameraHeight };
@@ -94,10 +94,10 @@ public partial class SHeroInfoView
         finally { UIBlocking.Off(); }
     }
 
-    private void Place(KnightObject model, Wish wish)
+    private void Place(KnightObject model, ModelRequest wish)
     {
         model_ = model;
-        string hall = !wish.IsHero ? Looks.Stage : isPromise ? PromisedHall : HallOf(wish.Skin);
+        string hall = !wish.IsHero ? Looks.Stage : isPreview ? PromisedHall : HallOf(wish.Skin);
         hall_.Model = hall != Looks.Stage ? "place/" + hall : "";
         wish.Bind(model);
         SettingBgEffect();
@@ -117,7 +117,7 @@ public partial class SHeroInfoView
         ShadeBelow(model, !wish.IsHero);
         DirectionUpdater.Introduce(data);
         // Who he can become has all the light.
-        if (isPromise) ShowLight(true, promised);
+        if (isPreview) ShowLight(true, promised);
     }
 
     public void PushModel(KnightObject? model)

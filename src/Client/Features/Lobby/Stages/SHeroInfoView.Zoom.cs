@@ -55,7 +55,7 @@ public partial class SHeroInfoView
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
         bool isNarrow = IsBetweenSheets && Device.DeviceManager.AspectRatio < WideScreen;
-        Widen(isNarrow ? isPromise ? WingedAngle : NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
+        Widen(isNarrow ? isPreview ? WingedAngle : NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {

@@ -27,7 +27,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     private long heroId_;
     private long spiritId_;
     private int skinID_;
-    private bool isPromise;
+    private bool isPreview;
     private KnightContainer knightContainer_ = null!;
     private Sun? directionLight_;
 
@@ -113,26 +113,26 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
 
     private void LoadHero(long heroId, eZoomType zoomType)
     {
-        (heroId_, spiritId_, isPromise) = (heroId, 0, false);
+        (heroId_, spiritId_, isPreview) = (heroId, 0, false);
         if (Hero.instance.GetHero(heroId) is { SkinTable: { } skin } hero)
             Load(new(skin, zoomType, () => heroId_ == heroId, model => model.SetHero(hero)));
     }
 
-    /// <summary>Who a hero can become, in the light that he will then have.</summary>
-    public void ShowPromise(long heroId, UnitSkinTable skin)
+    /// <summary>Shows who a hero can become, in the light that he will then have.</summary>
+    public void ShowAwakened(long heroId, UnitSkinTable skin)
     {
-        (heroId_, spiritId_, isPromise) = (heroId, 0, true);
+        (heroId_, spiritId_, isPreview) = (heroId, 0, true);
         light_.SetActive(true);
-        Load(new(skin, eZoomType.eZoomInComplete, () => isPromise && heroId_ == heroId, model => model.SetHero(skin)));
+        Load(new(skin, eZoomType.eZoomInComplete, () => isPreview && heroId_ == heroId, model => model.SetHero(skin)));
     }
 
-    /// <summary>He is himself again.</summary>
-    public void EndPromise()
+    /// <summary>Shows the hero as he is again.</summary>
+    public void HideAwakened()
     {
-        if (!isPromise) return;
+        if (!isPreview) return;
         ShowLight(false);
         if (heroDetail_.ActiveSelf) LoadHero(heroId_, eZoomType.eZoomInComplete);
-        isPromise = false;
+        isPreview = false;
     }
 
     /// <param name="isOffset">The stage is seen from its usual height in the book too.</param>

@@ -9,13 +9,13 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
     public const string cScenePath_ = "labyrinth";
 
     private const string resourcesKey_ = "resources_view_mazeview", MarkerPath = "object/davorav_mark_01";
-    private const float Towards = 167.5f; // how the models are turned to the camera
+    private const float TurnToCamera = 167.5f; // how the models are turned to the camera
     private const float LeansBack = 22, LooksUp = 16; // so that faces are seen from above
     private const float Marked = 90, HiddenFrom = 180; // what the angle of a model says besides
 
     private const float OverHead = 0.25f;
 
-    /// <summary>So that the sight behind him is seen, too.</summary>
+    /// <summary>How far to the side the player's figure stands, so that the sight behind him is seen too.</summary>
     private const float BesideSight = -0.34f;
 
     /// <summary>Seconds until the eye is nearly where it goes.</summary>
@@ -132,7 +132,7 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
             model!.SetModel(skinIndex, eLayer.UI);
             model.Spawn(parent, Quaternion.Identity);
             model.transform.LocalPosition = new(BesideSight, 0, 0);
-            model.transform.Rotate(new(0, Towards, 0));
+            model.transform.Rotate(new(0, TurnToCamera, 0));
             model.transform.Rotate(new(-LeansBack, 0, 0));
             model.gameObject.SetActive(angle < HiddenFrom);
         }

@@ -4,7 +4,7 @@ using static Kit;
 [Template("uis/kor/lobby/town_herotag")]
 public partial class uTownHeroTag : ILook
 {
-    /// <summary>Of what answers a touch; the plate goes on to the right, below the button that stands beside the tag.</summary>
+    /// <summary>What answers a touch; the plate goes on to the right, below the button that stands beside the tag.</summary>
     internal const float Width = 270, Height = 78;
 
     private const float Star = 18, Left = 54, Aside = 52;

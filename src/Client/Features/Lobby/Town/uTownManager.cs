@@ -30,7 +30,7 @@ public partial class uTownManager : UIBase
     private ZORGlint? bgGlint_;
     private int partyIndex_;
 
-    /// <summary>No other window lies over it.</summary>
+    /// <summary>Whether no other window lies over the town's menus.</summary>
     public bool IsFree => Qel.GameTrigger.Tutorial.TutorialAction.IsOpen(contents_.Rect);
 
     public override IEnumerator OnCreateUI(object? param)

@@ -31,7 +31,7 @@ public partial class Exchange
         saleList_.Add(item);
         TakeAway(item, item.data);
         Dialog.Note(ListedText);
-        ThingListed.TempInstance.BroadCast();
+        MarketSaleRegistered.TempInstance.BroadCast();
         SalesChanged();
     }
 
@@ -64,7 +64,7 @@ public partial class Exchange
             AuctionSearchType.SearchEquip => resp.Equip,
             _ => resp.Inven,
         };
-        List<TradeLine> lines = [];
+        List<TradedThing> lines = [];
         if (record is not null && ExchangeItem.Of(record) is var bought)
         {
             lines.Add(Give(bought, bought.data, isNew: true));
@@ -106,7 +106,7 @@ public partial class Exchange
         SalesChanged();
     }
 
-    private static TradeLine Give(ExchangeItem entry, long serial, bool isNew)
+    private static TradedThing Give(ExchangeItem entry, long serial, bool isNew)
     {
         entry.RegTime = Helpers.TimeHelper.GetUtcNow();
         if (entry.type == eExchangeType.GenericItem)

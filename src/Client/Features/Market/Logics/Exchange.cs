@@ -48,7 +48,7 @@ public partial class Exchange : BaseLogic<Exchange>
         _ => null,
     };
 
-    /// <summary>All that the player has of a kind, but for the hero who is his face.</summary>
+    /// <summary>All of a kind that the player has, but for the hero who is his face.</summary>
     public static List<ExchangeItem> GetRegistItemList(eExchangeType type) => type switch
     {
         eExchangeType.Hero =>
@@ -114,7 +114,7 @@ public partial class Exchange : BaseLogic<Exchange>
     {
         if (isPurchaseMode)
         {
-            Events.Trade.PricesKnown.Tell(item, resp.AvgPrice, resp.HighPrice, resp.LowPrice);
+            Events.Trade.MarketPricesReceived.Tell(item, resp.AvgPrice, resp.HighPrice, resp.LowPrice);
             return;
         }
         (Exchange_SelectRegistItem.TempInstance.item, Exchange_SelectRegistItem.TempInstance.avgPrice) = (item, resp.AvgPrice);

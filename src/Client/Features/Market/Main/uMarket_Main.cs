@@ -67,7 +67,7 @@ public partial class uMarket_Main : UIBase, ILook
     }
 }
 
-/// <summary>Beside the player's own sales.</summary>
+/// <summary>The details beside the player's own sales.</summary>
 public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
 {
     private const int CountFormat = 979, OnSaleText = 4425, TooManyText = 4429, PurseFullText = 4802;
@@ -133,7 +133,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     }
 }
 
-/// <summary>Beside the past trades.</summary>
+/// <summary>The details beside the past trades.</summary>
 public class uMarket_Main_Details_History : QelUIScenelet, ILook
 {
     private static readonly int[] sides = [Texts.All, Texts.Bought, Texts.Sold];

@@ -56,7 +56,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                 .Hug()
                 .As(out objListEmpty_)
                 .Hidden()
-        ).InDaylight());
+        ).InLightTheme());
 
     protected override void OnEnabled()
     {

@@ -16,7 +16,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
 
     private const float PieceSize = 126, LineHeight = 142, StarSize = 18, ButtonWidth = 104, BuyWidth = 146;
 
-    /// <summary>Of the niche in which a hero stands, and his own height there.</summary>
+    /// <summary>The niche in which a hero stands, and his own height there.</summary>
     private const float NicheWidth = 148, NicheHeight = 126, FigureSize = 186, Edge = 8;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
@@ -38,8 +38,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
 
     Box ILook.Look()
     {
-        var line = SlipLooks
-            .Slip(
+        var line = Parchment
+            .Line(
                 Column(
                         Heading(out textName_).Tint(Theme.Cream),
                         Row(

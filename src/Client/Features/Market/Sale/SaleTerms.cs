@@ -97,7 +97,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                     .As(out prices_)
             )
             .On("slip")
-            .InDaylight()
+            .InLightTheme()
             .Pad(14, 8)
             .Tight());
 

@@ -26,7 +26,7 @@ public partial class Multiplay
     public static IEnumerator RequestMatchingConfig(Coroutine task, sbyte battleType, sbyte battleTypeMatching, Action<bool>? callback) =>
         RequestMatchingConfigOr(task, battleType, battleTypeMatching, callback, null);
 
-    /// <summary>The same for a window that has to close on a refusal.</summary>
+    /// <summary>Registers for matching from a window that has to close on a refusal.</summary>
     public static IEnumerator RequestMatchingConfigOr(
         Coroutine task,
         sbyte battleType,
@@ -72,7 +72,7 @@ public partial class Multiplay
         );
     }
 
-    /// <summary>That it is too late is no error; the caller sees it in the answer.</summary>
+    /// <summary>To cancel too late is no error; the caller sees it in the answer.</summary>
     public static IEnumerator RequestMultiplayCancel(Coroutine task, Action<MultiplayCancelResp>? callback) =>
         Ask(task, new MultiplayCancelReq(), callback, callback, block: Block.None);
 

@@ -67,7 +67,7 @@ public partial class Multiplay
             if (answer is null) return;
             if (answer.MultiplayInfo?.RoomInfo is { } room) RoomState = room.RoomState;
             if (answer.Result) TakeRoom(request.PartyId, answer.MultiplayInfo);
-            else Explain(answer, Told.Count);
+            else Explain(answer, ShownMessages.Count);
             callback?.Invoke(answer.Result);
         });
     }
@@ -119,7 +119,7 @@ public partial class Multiplay
         if (answer is not null && !reached)
         {
             QelDebug.Log("[[Multiplay]] <color=red> Response Done -- Result : false </color>");
-            Explain(answer, Told.Count);
+            Explain(answer, ShownMessages.Count);
         }
         callback?.Invoke(reached);
     }
@@ -130,7 +130,7 @@ public partial class Multiplay
             new MultiplayChangeAppStateReq { UserId = User.MyId, AppState = state },
             new MultiplayChangeAppStateResp()
         );
-        Explain(task.Result as Response, Told.Count, quietly: true);
+        Explain(task.Result as Response, ShownMessages.Count, quietly: true);
     }
 
     public static IEnumerator RequestMultiplayPing(Coroutine task, Action? callBack)
@@ -202,7 +202,7 @@ public partial class Multiplay
         if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom)
             Toast(RoomReturn.IsUnderWay ? RoomReturn.TooLateText : Texts.PartyGone);
         else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);
-        else Explain(answer, Told.Count);
+        else Explain(answer, ShownMessages.Count);
     }
 
     /// <summary>The room has refused a step only because the member has come further already.</summary>

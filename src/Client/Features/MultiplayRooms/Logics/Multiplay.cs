@@ -98,7 +98,7 @@ public partial class Multiplay : BaseLogic<Multiplay>
         }
         if (invitation.InviterNic == Inviters.Return)
         {
-            RoomReturn.Hear(invitation);
+            RoomReturn.OnInvitation(invitation);
             return;
         }
         var notice = new UserPartyInviteInfoNoti

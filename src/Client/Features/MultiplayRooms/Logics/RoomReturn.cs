@@ -32,8 +32,8 @@ public static class RoomReturn
         if (IsUnderWay) room = null;
     }
 
-    /// <summary>Who has only lost his link comes back by himself.</summary>
-    public static void Hear(MultiplayInvitation invitation)
+    /// <summary>Keeps the invitation of a player who left his battle; who has only lost his link comes back by himself.</summary>
+    public static void OnInvitation(MultiplayInvitation invitation)
     {
         if (Battle.instance.PartyID == 0) (room, heard) = (invitation, Clock.RealTime);
     }

@@ -37,7 +37,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// <summary>How much of the field the spirit has, where each hero has 1.</summary>
     public const float SpiritLane = 0.95f;
 
-    /// <summary>The same for a line with nobody on it, for a stone that waits for somebody, and for the air before the list.</summary>
+    /// <summary>The shares of a line with nobody on it, of a stone that waits for somebody, and of the air before the list.</summary>
     private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.35f;
 
     /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody hides another.</summary>

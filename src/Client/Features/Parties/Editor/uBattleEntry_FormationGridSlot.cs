@@ -12,23 +12,23 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     private const float Width = 116, Height = 182, Feet = 28, SpiritWidth = 110, SpiritHeight = 160;
 
-    /// <summary>All heroes are as large as they really are, in pictures with room for what they hold.</summary>
+    /// <summary>The picture of a hero, with room for what he holds, and how far it reaches below his feet.</summary>
     private const float HeroPicture = 226, UnderHero = 25;
 
-    /// <summary>A spirit hovers, but near enough to its stone to belong there.</summary>
+    /// <summary>How far a spirit's picture reaches below the stone: it hovers near enough to belong there.</summary>
     private const float UnderSpirit = 34;
 
-    /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
+    /// <summary>What can be touched of a hero: neighbours stand close.</summary>
     private const float TouchedWidth = 72, TouchedHeight = 138;
     private const float MinusSize = 42, Sign = 22;
 
     /// <summary>The plate at the foot of the stone.</summary>
     private const float LineWidth = LevelTag.Width + Sign + 4, LineHeight = LevelTag.Height, LifeHeight = 12, MostWidth = 168;
 
-    /// <summary>Where he can be sent away, from the foot of his place.</summary>
+    /// <summary>Where the cross that sends a hero away lies, from the foot of his place.</summary>
     private static readonly Vector2 shoulder = new(58, 105);
 
-    /// <summary>So far below the soles it begins.</summary>
+    /// <summary>How far below the soles the plate with level and health begins.</summary>
     private const float UnderSoles = 19;
 
     /// <summary>The lower side of the stone's picture.</summary>

@@ -119,7 +119,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
 
     public void RefreshSelects() => scroll_.Refresh();
 
-    /// <summary>Those whose unit is in use already come last.</summary>
+    /// <summary>Heroes whose unit is in use already come last.</summary>
     private List<long> RefreshHeroes()
     {
         var members = Taken.SelectMany(static party => party.HeroList()).ToHashSet();

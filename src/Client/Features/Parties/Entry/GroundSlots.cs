@@ -5,10 +5,10 @@ using static Kit;
 /// <summary>The places of a party on its field: round stones in the colours of its lines, which all that is about a line wears.</summary>
 internal static class GroundSlots
 {
-    /// <summary>Behind those of the lines, counted from the front; the last belongs to nobody yet.</summary>
+    /// <summary>Places after those of the lines, which count from the front; the last belongs to nobody yet.</summary>
     public const int Spirit = 3, Free = 4;
 
-    /// <summary>Of the picture of a stone, and how far above its middle that of the stone's face lies.</summary>
+    /// <summary>The picture of a stone, and how far above its middle that of the stone's face lies.</summary>
     public const float Width = 132, Height = Width / 2, Face = Width * 9 / 256;
 
     private const float PlusSize = 56, PlusAbove = 30;
@@ -26,10 +26,10 @@ internal static class GroundSlots
 
     public static int PlaceOf(BattleArrayLine line) => line - BattleArrayLine.Front;
 
-    /// <summary>Of a plate that is about the line.</summary>
+    /// <summary>The colour of a plate that is about a line.</summary>
     public static Color PlateOf(int place) => plates[place];
 
-    /// <summary>Of its name on a dark ground.</summary>
+    /// <summary>The colour of a line's name on a dark ground.</summary>
     public static Color LettersOf(int place) => letters[place];
 
     public static Box Stone(int place) => Stone(out _).Shows(place);
@@ -51,7 +51,7 @@ internal static class GroundSlots
         return box;
     }
 
-    /// <summary>One on which nobody stands yet.</summary>
+    /// <summary>A stone on which nobody stands yet.</summary>
     /// <param name="invites">Somebody may still stand there.</param>
     public static Box Vacant(int place, bool invites)
     {

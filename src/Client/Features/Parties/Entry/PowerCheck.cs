@@ -5,8 +5,8 @@ using static Kit;
 /// <summary>The power of the chosen party beside what the battle asks for, and whether that is enough.</summary>
 public class PowerCheck : PartyWidget, ILook
 {
-    /// <summary>From this share on it may still go well.</summary>
-    private const float Close = 0.8f;
+    /// <summary>The share of the power asked for from which on a battle may still go well.</summary>
+    private const float NearlyEnough = 0.8f;
 
     private const float LeastSeen = 0.05f;
 
@@ -37,7 +37,7 @@ public class PowerCheck : PartyWidget, ILook
 
     /// <summary>A second power that somebody may need, beside the verdict, unless it is the first again.</summary>
     /// <param name="words">What it is for; none without such a power.</param>
-    public void ShowAlso(string? words, string power)
+    public void ShowSecondPower(string? words, string power)
     {
         bool isShown = words is not null && power != asked_.text;
         more_.SetActive(isShown);
@@ -49,7 +49,7 @@ public class PowerCheck : PartyWidget, ILook
     public static Color ColorOf(DungeonType content, float power) => Judge(ShareOf(content, power)).Color;
 
     /// <summary>Whether the player's party has a chance against that power.</summary>
-    public static bool IsReachable(DungeonType content, float power) => ShareOf(content, power) >= Close;
+    public static bool IsReachable(DungeonType content, float power) => ShareOf(content, power) >= NearlyEnough;
 
     private static float ShareOf(DungeonType content, float power) =>
         (Qel.Logics.Party.instance.GetParty(content)?.BattlePoint ?? 0) / MathF.Max(power, 1);
@@ -57,7 +57,7 @@ public class PowerCheck : PartyWidget, ILook
     private static (Color Color, string Word) Judge(float share) => share switch
     {
         >= 1 => (QelColor.UpDeltaColor, "enough"),
-        >= Close => (Theme.Gold, "close"),
+        >= NearlyEnough => (Theme.Gold, "close"),
         _ => (QelColor.notEnoughTextColor, "weak"),
     };
 

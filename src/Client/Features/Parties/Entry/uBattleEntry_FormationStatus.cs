@@ -25,7 +25,7 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     Box ILook.Look()
     {
         var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 21));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value).Alike());
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value).KeepSize());
         foreach (var value in statusValue_) (value.Wraps, value.KeepsLine) = (false, true);
         var more = Several(out more_, LinesAsShown.Count, static (out sign, _) =>
             Row(Picture("info", 20)).Center().On("neutral").Size(34).As(out sign));
@@ -43,7 +43,7 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
         // On the ground below its stones, in their colour.
         static Box Line(int place, Words name, Box? bonus = null, Box? more = null)
         {
-            var words = Label(out QelText text, "name").Says(name).Tint(GroundSlots.LettersOf(place)).Center().Alike();
+            var words = Label(out QelText text, "name").Says(name).Tint(GroundSlots.LettersOf(place)).Center().KeepSize();
             text.Wraps = false;
             return Row(Column(words, bonus).Flush().Center().Hug(), more).Gap(10).Center().Pad(8, 1);
         }

@@ -10,7 +10,7 @@ public partial class uBattleEntry_Heroes : PartyWidget, ILook
     [Ui] private List<StageMember> heroSlots_;
     [Ui] private uBattleEntry_FormationStatus lines_;
 
-    /// <summary>An empty line has hardly room for its bonus.</summary>
+    /// <summary>The share of the width that an empty line has: hardly room for its bonus.</summary>
     private const float LeastLine = 0.12f;
 
     /// <summary>Leads to where a free place is filled.</summary>

@@ -99,7 +99,7 @@ public partial class Party : BaseLogic<Party>
         dungeonType == DungeonType.GuildWar ? GuildWar.GetMyParty((byte)slotIndex)
         : TeamOf(dungeonType) is { } team ? team.GetParty((byte)slotIndex) : Presets.ElementAtOrDefault(slotIndex);
 
-    /// <summary>In the content that is being prepared.</summary>
+    /// <summary>A party of the content that is being prepared.</summary>
     public Objects.Party? GetParty(int slotIndex) => GetParty(Content, slotIndex);
     public Objects.Party? GetArenaParty(int slotIndex) => GetParty(DungeonType.GrandArena, slotIndex);
 

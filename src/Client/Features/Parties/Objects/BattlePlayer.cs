@@ -66,7 +66,7 @@ public partial class BattlePlayer
     public int StageIndex { get; set; }
     public int BattlePowerBase { get; set; }
 
-    /// <summary>Without the empty slots.</summary>
+    /// <summary>The heroes without the empty slots.</summary>
     public List<Hero> Heroes { get; } = [];
 
     /// <summary>The actor id of each of <see cref="Heroes"/>.</summary>

@@ -43,7 +43,7 @@ public class Party : QelDataPool<Party>
     /// <summary>The heroes of a line that the player owns.</summary>
     public List<Hero> HeroesOn(BattleArrayLine line) => [.. IdsOn(line).Select(Logics.Hero.instance.GetHero).OfType<Hero>()];
 
-    /// <summary>All of them, the foremost first.</summary>
+    /// <summary>All heroes, the foremost first.</summary>
     public IEnumerable<Hero> HeroesInOrder() => PartyRules.Lines.SelectMany(HeroesOn);
 
     /// <summary>For the front, the middle and the back.</summary>

@@ -83,7 +83,7 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
     [Ui] private RankMedals objRankIcons;
     [Ui] private QelText textRankTitle;
 
-    /// <summary>For places without a medal.</summary>
+    /// <summary>The laurel for places without a medal.</summary>
     [Ui] private SceneObject laurel_;
 
     Box ILook.Look() => Row(Widget(out objRankIcons), Picture("laurel", 60).As(out laurel_), Heading(out textRankTitle).Tint(Theme.Cream));
@@ -146,7 +146,7 @@ public class uPVPReward_Slot_SimpleText : QelUIScenelet, ILook
     private const int FirstOutcomeText = Texts.FirstOutcome;
 
     [Ui] private QelText desc;
-    [Ui] private Seal seal_;
+    [Ui] private WaxSeal seal_;
 
     Box ILook.Look() => Row(Widget(out seal_), Heading(out desc).Tint(Theme.Cream)).Gap(14);
 

@@ -63,7 +63,7 @@ public static class MedalLines
     /// <summary>The line of one of the first three has an edge of its medal's metal, and lies in its shine.</summary>
     public static Box Gilded(this Box line, RankMedals medals) => line.Gilded(out medals.shine);
 
-    /// <summary>The same for lines without medals; <see cref="ShineFor"/> says whose it is.</summary>
+    /// <summary>An edge and a shine for lines without medals; <see cref="ShineFor"/> says whose they are.</summary>
     public static Box Gilded(this Box line, out Image? shine)
     {
         var light = new Box("shine");
@@ -82,7 +82,7 @@ public static class MedalLines
         if (shine.ShowIf(rank >= 1 && rank <= metals.Length)) shine.Color = metals[rank - 1];
     }
 
-    /// <summary>Of something in a row or a column, for a line that is larger than others.</summary>
+    /// <summary>Changes the size of a part in a row or a column, for a line that is larger than others.</summary>
     public static void Resize(this SceneObject part, float width, float height)
     {
         var wish = part.GetComponent<LayoutElement>()!;

@@ -18,7 +18,7 @@ public partial class uPVPReward : ClosingWindow, ILook
     [Ui] private uPVPReward_Slot_Rank panelUserRank;
     [Ui] private uPVPReward_Slot_Ratio panelUserRatio;
     [Ui] private ItemRow iconRewards;
-    [Ui] private BattleStar own_;
+    [Ui] private FeaturedFighter own_;
 
     private PvPContentsType pvpType;
 
@@ -32,8 +32,8 @@ public partial class uPVPReward : ClosingWindow, ILook
             Row(
                 Widget(out own_),
                 Column(
-                    LikeEntries(
-                        SlipLooks.Slip(
+                    WideAsEntries(
+                        Parchment.Line(
                                 Column(
                                         Note("own"),
                                         Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)).Left()
@@ -46,7 +46,7 @@ public partial class uPVPReward : ClosingWindow, ILook
                             .Height(96)
                             .WithOwnLight(out _)
                     ),
-                    LikeEntries(Label("all").Left()),
+                    WideAsEntries(Label("all").Left()),
                     Widget(out listReward).Grow()
                 ).Gap(6)
             ),

@@ -71,7 +71,7 @@ public class uPVPReward_List : uFrameListBase<uPVPReward_Slot>, ILook
 [Template("uis/kor/lobby/pvpreward_slot")]
 public class uPVPReward_Slot : QelUIScenelet, ILook
 {
-    /// <summary>Of the best prize: how much higher its line is, and how much larger its emblem and its cards.</summary>
+    /// <summary>The best prize: how much higher its line is, and how much larger its emblem and its cards.</summary>
     public const float FirstIsHigher = 42, FirstEmblem = 1.55f, FirstMedal = 2.6f, OtherMedal = 1.75f, FirstCards = 1.32f;
 
     [Ui] private uPVPReward_Slot_Grade panelGrade;
@@ -82,7 +82,7 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
     [Ui] private Image? shine_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)).Left().Grow(),
                 Rewards(out iconRewards).Right().Hug()
             )

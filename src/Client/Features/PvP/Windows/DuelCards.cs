@@ -55,7 +55,7 @@ internal static class DuelCards
     /// <summary>A row with a bright frame that code shows.</summary>
     public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
 
-    /// <summary>Of an opponent to choose: he himself at the place of the duel.</summary>
+    /// <summary>The card of an opponent to choose: he himself at the place of the duel.</summary>
     /// <param name="leader">The place of his leader's card.</param>
     /// <param name="standing">How good he is, in a corner.</param>
     public static Box Opponent(out Image scene, out Image tick, out Transform leader, Box standing) =>
@@ -78,7 +78,7 @@ internal static class DuelCards
         card.SetBottomObject(false);
     }
 
-    /// <summary>Of somebody who wears none that is known, a masked face.</summary>
+    /// <summary>The skin of a player's picture; a masked face where that isn't known.</summary>
     public static UnitSkinTable SkinOfLeader(int image)
     {
         if (UnitSkinTable.table_.FindData(image) is { Index: > 0 } skin) return skin;

@@ -6,13 +6,13 @@ public class RecordSide : Component, ILook
 {
     private const float Width = 268, FigureSize = 430, Raised = 138, FootHeight = 142, SealSize = 42;
 
-    /// <summary>Between him and the list.</summary>
+    /// <summary>Room between the leader and the list.</summary>
     private const float Gap = 16, SheetPad = 20;
 
     [Ui] private Image place_, figure_, well_;
     [Ui] private SceneObject stand_, outcomes_;
     [Ui] private QelText name_, standing_, won_, lost_;
-    [Ui] private Seal victories_, defeats_;
+    [Ui] private WaxSeal victories_, defeats_;
 
     Box ILook.Look() => Place(
             Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, FootHeight + 4, 200, 44),
@@ -37,7 +37,7 @@ public class RecordSide : Component, ILook
         .Width(Width);
 
     /// <param name="name">Of the player, or of his guild.</param>
-    /// <param name="standing">His rank, or what else there is to say.</param>
+    /// <param name="standing">The player's rank, or what else there is to say.</param>
     public void Show(string place, string name, string standing)
     {
         Looks.ShowPlace(place_, place, Looks.Undimmed, PictureKinds.TallLandmark);
@@ -47,7 +47,7 @@ public class RecordSide : Component, ILook
         {
             int skin = leader.Skin >= 1 ? leader.Skin : UnitTable.GetData(leader.HeroUnit).Skin;
             Looks.Show(figure_, PictureKinds.Fighter.Of("ready", skin));
-            var beside = GetComponentInParent<UIBase>()!.GetComponentInChildren<Neighbour>();
+            var beside = GetComponentInParent<UIBase>()!.GetComponentInChildren<FigureBesidePage>();
             if (beside != null) beside.Take(this, skin);
         }
         name_.text = name.AsPlain();

@@ -18,7 +18,7 @@ public class uPVPRankingList : uFrameBase, ILook
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
 
     Box ILook.Look() => Column(
-        LikeEntries(
+        WideAsEntries(
             Row(
                     Note("rank").Center().Width(uPVPRankingListSlot.RankWidth),
                     Note("player").Grow(),
@@ -27,7 +27,7 @@ public class uPVPRankingList : uFrameBase, ILook
                 )
                 .Pad(14, 0)
         ),
-        LikeEntries(Widget(out myRankingSlot)), Divider(), ListOf(out list)).Tight();
+        WideAsEntries(Widget(out myRankingSlot)), Divider(), ListOf(out list)).Tight();
 
     public void Init()
     {
@@ -116,7 +116,7 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
     public PartyLine PartySlots => partySlots;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Heading(out textRank), Widget(out objRank123)).Center().Width(RankWidth - 64),
                 Picture(out imgRank, "cup", 54),
                 Card(out portrait, 68),

@@ -35,7 +35,7 @@ public partial class uPVPRecord : UIBase, ILook
                         .Grow()
                 )
                 .Gap(16)
-                .InCompany("meadow_hill", "m_lancer_light_206")
+                .WithFigureBeside("meadow_hill", "m_lancer_light_206")
         );
 
     public static void Open(Tab tab) => UIManager.OpenUI<uPVPRecord>(eUIType.lobby_PVPRecord, window =>

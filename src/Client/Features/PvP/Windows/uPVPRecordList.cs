@@ -14,20 +14,20 @@ public class uPVPRecordList : uFrameBase, ILook
 
     private List<PvPLogRecord> recordList = [];
 
-    /// <summary>Of a row's seal with its word, and of its five cards.</summary>
+    /// <summary>A row's seal with its word, and its five cards.</summary>
     internal const float OutcomeWidth = 164, PartyWidth = 336, PowerWidth = 112;
 
     /// <summary>Hears how many of these battles were won and lost.</summary>
     public Action<int, int>? Counted { get; set; }
 
-    /// <summary>Where these battles are fought.</summary>
+    /// <summary>Where the listed battles are fought.</summary>
     public static string Place => Mode == DungeonType.Competition ? "meadow_scales" : "meadow_hill";
 
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
     private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
 
     Box ILook.Look() => Column(
-        LikeEntries(
+        WideAsEntries(
             Row(
                     Note("result").Width(OutcomeWidth),
                     Note("opponent").Grow(),
@@ -98,17 +98,17 @@ public class uPVPRecordList : uFrameBase, ILook
 public class uPVPRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore, textScoreDelta;
-    [Ui] private Seal seal;
+    [Ui] private WaxSeal seal;
     [Ui] private SceneObject winMark, loseMark, upMark, downMark;
     [Ui] private Image imageGroup, edge;
     [Ui] private PartyLine partySlots;
 
     public int BattleIdx { get; private set; }
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Widget(out seal),
-        SlipLooks.Outcome(
-            Layers(SlipLooks.Won().As(out winMark), SlipLooks.Lost().As(out loseMark)),
+        Parchment.Outcome(
+            Layers(Parchment.Won().As(out winMark), Parchment.Lost().As(out loseMark)),
             Note(out textTime),
             uPVPRecordList.OutcomeWidth - 68
         ),
@@ -117,8 +117,8 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         Value(out textScore).Width(70),
         PartyLine.Look(out partySlots, 64),
         Column(Row(Picture("sword", 24), Value(out textBattlePower).Hug()).Tight().Right(),
-                Label("up").Tint(SlipLooks.Better).Sized(Letters.Small).Right().As(out upMark),
-                Label("down").Tint(SlipLooks.Worse).Sized(Letters.Small).Right().As(out downMark),
+                Label("up").Tint(Parchment.Better).Sized(Letters.Small).Right().As(out upMark),
+                Label("down").Tint(Parchment.Worse).Sized(Letters.Small).Right().As(out downMark),
                 Note(out textScoreDelta).Right())
             .Flush()
             .Right()

@@ -36,7 +36,7 @@ public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
     protected Box Sign() => Row(Picture(out icon_, size: 54)).On("card").Center().Size(62).OnClick(OnSkillTooltip);
 }
 
-/// <summary>The same with its name, where there is room for it.</summary>
+/// <summary>A boss's skill with its name, where there is room for it.</summary>
 public class NamedBossSkill : uRaid_BossSkillSlot, ILook
 {
     [Ui] private QelText name_;
@@ -73,7 +73,7 @@ public class BossPreview : Component, ILook
 /// <summary>A boss who stands at the foot of his place, as large as it lets him be.</summary>
 public class BossFigure : QelUIScenelet, ILook
 {
-    /// <summary>He may reach a little over the sides.</summary>
+    /// <summary>The picture is wider than its place: the boss may reach a little over the sides.</summary>
     private const float Size = 400, Width = 300, Foot = -22;
 
     [Ui] private Image picture_;
@@ -91,7 +91,7 @@ public class BossFigure : QelUIScenelet, ILook
     {
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
         picture_.Transform.LocalScale = new(larger, larger, 1);
-        // His feet stay where they are.
+        // The boss's feet stay where they are.
         picture_.Rect.Hold(Alignment.LowerCenter, 0, Foot + Size * 0.5f * (larger - 1), Size, Size);
     }
 }

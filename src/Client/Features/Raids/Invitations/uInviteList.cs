@@ -22,7 +22,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
     Box ILook.Look()
     {
         var list = ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty", "flag");
-        // So that the flag has room above the words.
+        // The flag needs room above the words.
         list.Least = new(0, 230);
         return Column(Layers(Note("raid").Center().As(out raidDesc_), Note("guildRaid").Center().As(out guildRaidDesc_)), list);
     }
@@ -126,7 +126,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
     /// <summary>A click anywhere on the line chooses it; the small letter at its end invites at once.</summary>
     Box ILook.Look()
     {
-        var line = SlipLooks.Slip(
+        var line = Parchment.Line(
                 PlayerPortrait.Look(out icon_, PortraitWidth, PortraitHeight),
                 Column(Value(out userName_), Row(Note(out userLevel_), Note(out inviteTypeText_)).Left()).Flush().Left().Width(148),
                 Column(Label(out guildName_), Note(out lastSeen_)).Flush().Left().Grow(),

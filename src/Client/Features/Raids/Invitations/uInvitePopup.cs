@@ -28,7 +28,7 @@ public partial class uInvitePopup : UIBase, ILook
         Widget(out uInviteList_),
         Buttons(Button(OnRefreshList).Neutral().As(out refreshButton_),
             Button(OnInviteAll).Neutral().Dimmable(out all_),
-            Button(OnInvite, out inviteLabel_).Main().Dimmable(out chosen_))).Crowned(BossColours.Crown);
+            Button(OnInvite, out inviteLabel_).Main().Dimmable(out chosen_))).WithPopupScene(BossColours.Crown);
 
     public override void OnShowUI()
     {
@@ -60,7 +60,7 @@ public partial class uInvitePopup : UIBase, ILook
             ? ""
             : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
         if (IRaidLogic.Of(DungeonType) is { SelectedTable: { } boss } logic)
-            HeadFigures.ShowHunt(this, Qel.Logics.User.instance.Profile.Image, "calling", RaidBoss.Of(boss, (int)logic.RaidDifficulty));
+            PopupScene.ShowBossHunt(this, Qel.Logics.User.instance.Profile.Image, "calling", RaidBoss.Of(boss, (int)logic.RaidDifficulty));
         SetRefreshButton();
         RefreshList(null);
     }

@@ -13,7 +13,7 @@ public abstract partial class RaidLogic<T>
     /// <summary>A PartyBattleType.</summary>
     protected abstract sbyte BattleType { get; }
 
-    /// <summary>While it isn't, nothing is asked and nobody is called back.</summary>
+    /// <summary>While the logic isn't available, nothing is asked and nobody is called back.</summary>
     protected virtual bool IsAvailable => true;
 
     private string LogName => $"[[{typeof(T).Name}]]";
@@ -115,7 +115,7 @@ public abstract partial class RaidLogic<T>
         (Battle.instance.LeaderID, Battle.instance.PartyID) = (0, 0);
     }
 
-    /// <summary>The same, and its members too.</summary>
+    /// <summary>Forgets the party and its members.</summary>
     public void ForgetParty()
     {
         Battle.instance.ClearPlayerData();

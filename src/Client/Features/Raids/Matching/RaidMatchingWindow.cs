@@ -170,7 +170,7 @@ public abstract partial class RaidMatchingWindow : UIBase
 
     private void OnRaidMatchingDone(MultiplayMatchingDone found)
     {
-        // He would be in the room only after this window has gone.
+        // The player would be in the room only after this window has gone.
         if (sendExit || found.matchingData is not { } room) return;
         cancelBtn_.SetActive(false);
         Logic.RequestLoginRoom(room, entered =>

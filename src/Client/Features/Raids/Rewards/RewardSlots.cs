@@ -20,7 +20,7 @@ public partial class uRaidRewardSlot : QelUIScenelet, ILook
             .Center()
             .On("slip")
             .Pad(8, 12)
-            .InDaylight()
+            .InLightTheme()
             .Width(128)
             .Height(170);
 

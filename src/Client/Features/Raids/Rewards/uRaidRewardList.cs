@@ -17,7 +17,7 @@ public class uRaidRewardList : BoxContentsList
         BattleType.Defence,
     ];
 
-    /// <summary>Of the pieces with their kind's main option: five weapons, helms and armours, and one of each other kind.</summary>
+    /// <summary>The best pieces with their kind's main option: five weapons, helms and armours, and one of each other kind.</summary>
     public static IEnumerable<int> BestEquipment(IEnumerable<int> codes) =>
         codes
             .Select(ItemTable.GetData)

@@ -14,7 +14,7 @@ public class uSubjugation : UIBase, ILook
 {
     private const int HelpPage = 3070;
 
-    [Ui] private HallView beast_;
+    [Ui] private PageBackdrop beast_;
     [Ui] private InfiniteScroll<uSubjugation_Slot> scroll_;
     [Ui] private uSubjugation_Info subjugationInfo_;
 
@@ -23,9 +23,9 @@ public class uSubjugation : UIBase, ILook
     /// <summary>The chosen beast stands at its place between the list and what is told of it.</summary>
     Box ILook.Look()
     {
-        beast_ = HallView.Behind(ground: new(-54, -236), room: 2.02f);
+        beast_ = PageBackdrop.Behind(ground: new(-54, -236), room: 2.02f);
         return OpenPage(Row(
-            ListOf(out scroll_).InTheOpen(6).Width(uRaidList.Width),
+            ListOf(out scroll_).WithoutTray(6).Width(uRaidList.Width),
             Space(),
             Column(
                     Space(),

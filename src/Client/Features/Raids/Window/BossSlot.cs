@@ -11,7 +11,7 @@ public abstract class BossSlot : QelUIScenelet
     [Ui] private ToggleBG toggleSelect_;
     [Ui] private SceneObject ground_;
 
-    private Gleam? glintSelect_;
+    private SwitchedEffect? glintSelect_;
 
     protected virtual GlintManager.eEffectTag? SelectEffect => null;
 

@@ -13,11 +13,11 @@ public abstract class RaidPanel : QelUIScenelet
     [Ui] private SceneObject changeBtn_;
 
     // The easiest has none.
-    private readonly List<Gleam> glintList_ =
+    private readonly List<SwitchedEffect> glintList_ =
     [
         .. Enumerable
             .Range(0, (int)Dungeon.Difficulty.Max - 1)
-            .Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
+            .Select(static step => new SwitchedEffect(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
     ];
 
     protected abstract DungeonType DungeonType { get; }

@@ -9,13 +9,13 @@ public partial class uRaid : UIBase, ILook
 {
     private const int HelpPage = 3060;
 
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private uRaidList raidList_;
     [Ui] private uRaidList_BossInfo bossInfo_;
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-62, -176), room: 2);
+        hall_ = PageBackdrop.Behind(ground: new(-62, -176), room: 2);
         return OpenPage(Row(
             Widget(out raidList_),
             Column(

@@ -16,7 +16,7 @@ public partial class uRaidList : uFrameListBase<uRaidList_Slot>, ILook
     private DungeonType dungeonType_ = DungeonType.None;
     private List<int> listIndex_ = [];
 
-    Box ILook.Look() => ListOf(out scrollRectEx_).InTheOpen(6).Width(Width).Height(EntryPanels.Height);
+    Box ILook.Look() => ListOf(out scrollRectEx_).WithoutTray(6).Width(Width).Height(EntryPanels.Height);
 
     public override void Show()
     {

@@ -26,7 +26,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
     private int rewardIndex_;
 
     /// <summary>The hall behind the window, where the boss stands.</summary>
-    internal HallView? bossImage_ { get; set; }
+    internal PageBackdrop? bossImage_ { get; set; }
 
     public bool IsGuildRaid { get; private set; }
     public bool isRaidOpen { get; private set; }

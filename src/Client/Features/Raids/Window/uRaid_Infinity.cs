@@ -16,7 +16,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     public static List<ChapterTable> Zones => [.. ChapterTable.table_.Values.Where(static row => row.IconFolder == "infinity")];
 
-    /// <summary>Of the chosen zone.</summary>
+    /// <summary>The top floor of the chosen zone.</summary>
     internal static DungeonTable TopFloor => DungeonTable.GetData(FirstTopFloor + Zone % FloorsApart * FloorsApart);
 
     private static int Zone => Dungeon.instance.SelectInfinityZone;

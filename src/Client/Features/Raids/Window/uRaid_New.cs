@@ -16,7 +16,7 @@ public partial class uRaid_New : UIBase, ILook
 
     private const float BarWidth = 416;
 
-    [Ui] private HallView bossImage_;
+    [Ui] private PageBackdrop bossImage_;
     [Ui] private SceneObject skillSlot1Pos_, objTip_;
     [Ui] private Transform left_;
     [Ui] private uRaid_NormalRaid infoNormalRaid_;
@@ -45,7 +45,7 @@ public partial class uRaid_New : UIBase, ILook
     /// <summary>The boss stands in his hall between the list and what is told of him.</summary>
     Box ILook.Look()
     {
-        bossImage_ = HallView.Behind(ground: new(-34, -246), room: 2.02f);
+        bossImage_ = PageBackdrop.Behind(ground: new(-34, -246), room: 2.02f);
         return OpenPage(Row(
             Place(out left_).Width(uRaidList.Width),
             Column(

@@ -119,7 +119,7 @@ public sealed class CameraOnAction : CameraAction
     protected override void Act(DungeonCameraManager camera) => camera.MainCamera.SceneObject.SetActive(true);
 }
 
-/// <summary>Also for a player who has switched shaking off.</summary>
+/// <summary>Shakes even for a player who has switched shaking off.</summary>
 public sealed class CameraShakeAction : CameraAction
 {
     public float amount = 2, speed, time;

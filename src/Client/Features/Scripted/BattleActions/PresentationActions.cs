@@ -70,7 +70,7 @@ public sealed class FillScreenColor : GameAction
 /// <summary>Changes something of the scene that it finds by its name.</summary>
 public abstract class SceneryAction : GameAction
 {
-    /// <summary>Also one that is switched off.</summary>
+    /// <summary>Finds objects that are switched off too.</summary>
     protected static SceneObject? Node(string name) => name.Length == 0 ? null
         : Scenes.Walk().FirstOrDefault(node => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }
@@ -136,7 +136,7 @@ public abstract class EffectAction : GameAction
     protected string Key => $"{tag}_{prefabName}";
 }
 
-/// <summary>On a unit, or without a tag at a point of the world.</summary>
+/// <summary>Plays an effect on a unit, or without a tag at a point of the world.</summary>
 public sealed class EffectSpawnAction : EffectAction
 {
     public bool isStuckOnCharacter;

@@ -147,7 +147,7 @@ public sealed class UnitTeleportAction : UnitAction
 
 public sealed class UnitKillAction : UnitAction
 {
-    /// <summary>It fades away instead of falling.</summary>
+    /// <summary>Whether the unit fades away instead of falling.</summary>
     public bool despawn_;
 
     protected override void Act(ZORBattleObject unit)

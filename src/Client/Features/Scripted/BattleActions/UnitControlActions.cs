@@ -74,7 +74,7 @@ public sealed class UnitTypeChangeAction : MonsterAction
         var (actor, info) = (unit.BattleActor, BattleGame.Instance!.BattleInfo);
         if (actor.IsTeam(BattleActor.Team.Natural) == natural) return;
         unit.Switch(!natural, ActorTag.Battle);
-        // It is counted out and in as the monster that it was.
+        // The unit is counted out and in as the monster that it was.
         if (natural) info.Record_Remove(actor);
         actor.Param.SetTeam(natural ? BattleActor.Team.Natural : BattleActor.Team.Monster);
         if (!natural) info.Record_Revival(actor);

@@ -32,7 +32,7 @@ public static class UnitTags
 
     public static List<ZORBattleObject> Living(string tag) => Named(tag).FindAll(IsAlive);
 
-    /// <summary>Only who bears this very name, dead or alive.</summary>
+    /// <summary>The unit that bears this very name, dead or alive.</summary>
     public static List<ZORBattleObject> InSlot(string tag) =>
         tag.Length == 0 ? [] : [.. Heroes(AllHeroes).Concat(Monsters(AllMonsters)).Where(unit => Of(unit) == tag)];
 

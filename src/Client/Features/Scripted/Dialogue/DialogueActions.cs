@@ -112,7 +112,7 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
     public string voiceIDs_ = "";
     public eDialogueImageType imageType_;
 
-    /// <summary>He has just come in, and was heard then.</summary>
+    /// <summary>Whether the speaker has just come in, and was heard then.</summary>
     public bool wasHeard;
 
     /// <summary>The speaker hops, and the others are dimmed.</summary>

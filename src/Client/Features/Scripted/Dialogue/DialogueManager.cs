@@ -19,7 +19,7 @@ public static class DialogueManager
         OpenDialogue(name)?.lines is [var line, ..] ? int.Parse(line.Split(' ')[0], CultureInfo.InvariantCulture) : 0;
 
     /// <summary>The callback hears of its end or of the player's skipping; without a pack, at once.</summary>
-    /// <param name="isVeiled">It is told over a window, which steps back.</param>
+    /// <param name="isVeiled">Whether a window lies behind the dialogue, and is dimmed.</param>
     public static void PlayDialogue(DialoguePack? pack, Action? finishCallback, bool isVeiled = false)
     {
         if (pack == null || UIManager.instance == null) finishCallback?.Invoke();

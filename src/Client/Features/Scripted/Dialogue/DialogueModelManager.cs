@@ -16,7 +16,7 @@ public sealed class DialogueModelManager : Component
 
     public KnightObject? GetUnit(int skin) => unitList_.GetValueOrDefault(skin);
 
-    /// <summary>Also while the model is still being made.</summary>
+    /// <summary>True while the model is still being made, too.</summary>
     public bool Expects(int skin) => cast_.Contains(skin);
 
     public void CreateUnit(int skin)

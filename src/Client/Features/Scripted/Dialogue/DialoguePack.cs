@@ -5,7 +5,7 @@ public sealed class DialoguePack
 {
     private const float FigureX = 250, FigureY = 10, SlideFrom = 760, ModelTurn = 152;
 
-    /// <summary>Near enough that the box of the words covers the legs.</summary>
+    /// <summary>Where a model stands before the camera: so near that the box of the words covers the legs.</summary>
     private static readonly Vector3 modelPlace = new(0.78f, -0.24f, -2.3f);
 
     public List<BaseDialogueAction> dialogueList_ = [];

@@ -7,10 +7,10 @@ using static Kit;
 [Template("uis/kor/common/dialogue"), Window(eUIType.Dialogue)]
 public partial class uDialogue : UIBase, ILook
 {
-    /// <summary>Wide enough for shields and staffs.</summary>
+    /// <summary>The picture of a speaker, wide enough for shields and staffs.</summary>
     private static readonly Vector2 figureSize = new(770, 560);
 
-    /// <summary>Halfway up the box of the words: below it no feet show.</summary>
+    /// <summary>The lower edge of the figures, halfway up the box of the words: no feet show.</summary>
     private const float Floor = 106;
 
     private const float ListeningSize = 0.93f;
@@ -18,7 +18,7 @@ public partial class uDialogue : UIBase, ILook
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
     [Ui] private RectMask floor_;
-    [Ui] private Veil veil_;
+    [Ui] private BlurredBackground veil_;
     [Ui] private uDialogueBox dialogueBox_;
 
     private readonly Dictionary<int, Image> usedImage_ = [];
@@ -30,7 +30,7 @@ public partial class uDialogue : UIBase, ILook
     public uDialogueBox DialogueBox => dialogueBox_;
     public IReadOnlyDictionary<int, Image> UsedImage => usedImage_;
 
-    /// <summary>As a picture or as a model.</summary>
+    /// <summary>Whether a skin is shown, as a picture or as a model.</summary>
     public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.Expects(skin);
 
     public DialogueModelManager Models
@@ -45,7 +45,7 @@ public partial class uDialogue : UIBase, ILook
     }
 
     /// <summary>Takes the place of a dialogue that is still running.</summary>
-    /// <param name="isVeiled">It is told over a window, which steps back, as the people in the town always do.</param>
+    /// <param name="isVeiled">Whether a window lies behind the dialogue, and is dimmed as the town always is.</param>
     public void Play(IEnumerator steps, Action? finishCallback, bool isVeiled = false)
     {
         veil_.Enabled = isVeiled || TownView.Current != null;
@@ -72,7 +72,7 @@ public partial class uDialogue : UIBase, ILook
         return image;
     }
 
-    /// <summary>He comes forward to speak; whoever listens stands a little behind him, with his mouth closed.</summary>
+    /// <summary>Whoever speaks comes forward; whoever listens stands a little behind him, with his mouth closed.</summary>
     public static void StandBy(Image figure, bool speaks, float brightness)
     {
         figure.Color = speaks ? Color.White : Listening(brightness);
@@ -90,7 +90,7 @@ public partial class uDialogue : UIBase, ILook
     /// <summary>Who doesn't speak stands in a cool, light shade: plain grey would make skin look ill.</summary>
     private static Color Listening(float brightness) => Color.Lerp(new(0, 0, 0.24f), Color.White, brightness);
 
-    /// <summary>It is begun when somebody asks, so that it is there when it is needed.</summary>
+    /// <summary>The portrait of a skin in a mood. Painting begins with the call, so that the picture is there when it is needed.</summary>
     public static Sprite PictureOf(int skin, eDialogueImageType mood)
     {
         string path = $"hero_images/{UnitSkinTable.GetData(skin).Icon}/{mood}";

@@ -40,7 +40,7 @@ public class QelDialogueSound : QelSingleton<QelDialogueSound>
         CantorHelper.StopBus(CutsceneVoiceBus);
     }
 
-    /// <summary>Only the first of the list.</summary>
+    /// <summary>Loads only the first voice of the list.</summary>
     public static void LoadVoice(string soundIndies)
     {
         if (PathOf(soundIndies.Split([.. Separators, ':'])[0]) is { } path) CantorHelper.LoadSound(path, SoundType.OutGame_Voice);

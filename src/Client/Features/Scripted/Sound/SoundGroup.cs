@@ -15,7 +15,6 @@ public sealed class SoundGroup(string path, SoundBus bus, int copies)
     /// <summary>Each time it is a little higher or lower, as blows are.</summary>
     public bool IsVaried { get; init; }
 
-    /// <summary>It goes round until it is stopped.</summary>
     public bool IsLoop { get; set; }
 
     public float Volume
@@ -28,10 +27,10 @@ public sealed class SoundGroup(string path, SoundBus bus, int copies)
         }
     }
 
-    /// <param name="ended">Also hears at once that there is nothing to play.</param>
+    /// <param name="ended">Called at once when there is nothing to play.</param>
     public PlaySoundResult? Play(Vector3? position, float loudness, float? pitch, Action? ended)
     {
-        // The same sound twice at once is only louder.
+        // A sound that plays twice at once is only louder.
         if (ended == null && startedIn == Clock.Frame) return null;
         startedIn = Clock.Frame;
         sounding.RemoveAll(static voice => !voice.Playing);
@@ -52,6 +51,6 @@ public sealed record PlaySoundResult(SoundGroup Group, Host.SoundVoice ActingVar
 {
     public bool IsPlaying => ActingVariation.Playing;
 
-    /// <summary>It is still heard, and the other is not more of the same.</summary>
+    /// <summary>Whether this sound is still heard, and the next is of another group.</summary>
     public bool GivesWayTo(PlaySoundResult? next) => IsPlaying && next?.Group != Group;
 }

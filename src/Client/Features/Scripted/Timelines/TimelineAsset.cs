@@ -11,7 +11,7 @@ public sealed class TimelineAsset
     public eEventType eventType_;
     public float duration;
 
-    /// <summary>Its actors and its camera, as the lines of an object text.</summary>
+    /// <summary>Actors and camera, as the lines of an object text.</summary>
     public List<string> objects = [];
     public List<TimelineClip> clips = [];
 
@@ -29,7 +29,7 @@ public abstract class ObjectClip : TimelineClip
         return found != null ? found : throw new FormatException($"'{timeline.Name}' has no '{name}'.");
     }
 
-    /// <summary>Nothing when the game is left in the middle of a scene, whose objects may go before it ends.</summary>
+    /// <summary>The clip's object; none when the game is left in the middle of a scene, whose objects may go before it ends.</summary>
     protected Transform? Find(Timeline timeline) =>
         Array.Find(timeline.GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name);
 }

@@ -72,7 +72,7 @@ public partial class uTimeline_subtitles : UIBase, ILook
             )
             .As(out CanvasGroup all);
         all.BlocksInput = false;
-        // It comes up softly from the screen's edge.
+        // The ground comes up softly from the screen's edge.
         (ground.Color, ground.LowerColor) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.94f });
         return look;
     }

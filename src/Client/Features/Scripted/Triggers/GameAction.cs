@@ -19,7 +19,7 @@ public abstract class GameAction : BaseObject, IAction
     /// <summary>Before its pack starts.</summary>
     public virtual void PreLoad() { }
 
-    /// <summary>Its trigger has fired; it acts in this frame or the next.</summary>
+    /// <summary>Called when the action's trigger has fired; the action begins in this frame or the next.</summary>
     public virtual void Init() => (IsFinish, runCount) = (false, 0);
 
     void IAction.DoAction(ReadOnlySpan<object> args)
@@ -40,7 +40,7 @@ public abstract class GameAction : BaseObject, IAction
         ParentTrigger?.OnFinish();
     }
 
-    /// <summary>Its pack is gone: whatever it waits for comes too late.</summary>
+    /// <summary>Called when the action's pack is gone: whatever it waits for comes too late.</summary>
     public virtual void Release()
     {
         ParentTrigger = null;
@@ -72,7 +72,7 @@ public abstract class GameAction : BaseObject, IAction
         if (GameTriggerManager.Instance.StartTask(steps) is { } started) tasks.Add(started);
     }
 
-    /// <summary>It finishes after so many seconds at the latest.</summary>
+    /// <summary>Finishes the action after so many seconds at the latest.</summary>
     protected void CheckTimer(float time) => Run(Then(Seconds(time, static () => Clock.Delta), Finish));
 
     protected static IEnumerator GameSeconds(float time) => Seconds(time, static () => QelTime.DeltaTime);

@@ -10,7 +10,7 @@ public abstract class BaseObject
 /// <summary>What a subject drives.</summary>
 public interface IAction
 {
-    /// <summary>Where it waits to be called.</summary>
+    /// <summary>Where the action waits to be called.</summary>
     ISubject ChooseSubject(GameTriggerManager manager);
 
     void Init();
@@ -20,7 +20,7 @@ public interface IAction
 
 /// <summary>
 /// Fires once when all its conditions hold, starts all its actions side by side, and hands over to its next triggers when they are done.
-/// This plain one is asked once, and dropped when a condition fails.
+/// A plain trigger is asked once, and dropped when a condition fails.
 /// </summary>
 public class GameTrigger : BaseObject, IAction
 {
@@ -70,7 +70,7 @@ public class GameTrigger : BaseObject, IAction
     /// <summary>Whether an event of its subject is the one for which it waits.</summary>
     protected virtual bool Accepts(ReadOnlySpan<object> args) => true;
 
-    /// <summary>All its actions are over.</summary>
+    /// <summary>Called when all the trigger's actions are over.</summary>
     protected virtual void NextGameTrigger()
     {
         conditionList.ForEach(static condition => condition.Release());
@@ -88,7 +88,7 @@ public abstract class GameCondition : BaseObject
 {
     public abstract bool CheckCondition();
 
-    /// <summary>Its trigger has begun to wait.</summary>
+    /// <summary>Called when the condition's trigger has begun to wait.</summary>
     public virtual void Init() { }
 
     public virtual void Release() { }

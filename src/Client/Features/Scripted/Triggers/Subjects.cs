@@ -41,7 +41,7 @@ public class QelSubject : ISubject
     }
 }
 
-/// <summary>One that the battle tells.</summary>
+/// <summary>A subject that the battle tells.</summary>
 public abstract class BattleSubject<T> : QelSubject where T : new()
 {
     static BattleSubject() => World.OnReset(static () => Instance = new());

@@ -17,7 +17,7 @@ public class LoopTrigger : GameTrigger
 /// </summary>
 public sealed class LessonTrigger : LoopTrigger
 {
-    private const float Moment = 0.8f;
+    private const float QuietTime = 0.8f;
 
     private float quietFor;
 
@@ -26,12 +26,12 @@ public sealed class LessonTrigger : LoopTrigger
     protected override bool Accepts(ReadOnlySpan<object> args)
     {
         quietFor = IsTownFree ? quietFor + Clock.Delta : 0;
-        return quietFor > Moment && !Logics.Tutorial.instance.Led.Contains(Key);
+        return quietFor > QuietTime && !Logics.Tutorial.instance.FollowedLessons.Contains(Key);
     }
 
     protected override void NextGameTrigger()
     {
-        Logics.Tutorial.instance.Led.Add(Key);
+        Logics.Tutorial.instance.FollowedLessons.Add(Key);
         base.NextGameTrigger();
     }
 

@@ -22,7 +22,7 @@ public abstract class TutorialAction : GameAction
                 .FirstOrDefault(node => node.Name == gameObjectName && (parentName.Length == 0 || node.Parent!.Name == parentName))
             : null;
 
-    /// <summary>It hasn't faded away, lies inside the screen, and no other window lies over it.</summary>
+    /// <summary>Whether an element hasn't faded away, lies inside the screen, and has no other window over it.</summary>
     public static bool IsOpen(UIRect element)
     {
         if (Canvas.SeenPart(element) is not { Width: > 0, Height: > 0 }) return false;
@@ -57,7 +57,7 @@ public abstract class TutorialAction : GameAction
 /// <summary>A hole over an element, or, where no window is named, at a spot of the screen.</summary>
 public abstract class HoleAction : TutorialAction
 {
-    /// <summary>A window that is just opening gets so long to show its element.</summary>
+    /// <summary>Seconds in which a window that is just opening must show its element.</summary>
     private const float Patience = 3;
 
     public eTransformAnchor anchor;

@@ -16,7 +16,7 @@ public sealed class TutorialStringAction : TutorialAction
     public bool show = true, showBg = true, enableTouchSkip = true, playVoice = true;
     public UnitType unitName;
 
-    /// <summary>Of the words, and of their voice.</summary>
+    /// <summary>The text of the words, and of their voice.</summary>
     public int stringTableIndex;
 
     /// <summary>Where on the screen, from 0 at its foot to 1.</summary>

@@ -20,7 +20,7 @@ public sealed class uRipple_simple : Component, IPointerDown
     [Set] public float ratioTypeXCustom_ = 100, ratioTypeYCustom_ = 100, overSize_, rippleTime_ = 0.4f, rippleHideTime_ = 0.1f;
     [Set] public Color startColor_ = new(0.8f, 0.8f, 0.8f), endColor_ = new(0.8f, 0.8f, 0.8f);
 
-    /// <summary>From 0 to 255.</summary>
+    /// <summary>The ripple's opacity, from 0 to 255.</summary>
     [Set] public int startAlpha_, endAlpha_ = 100, hideAlpha_;
 
     private SceneObject? mask_;

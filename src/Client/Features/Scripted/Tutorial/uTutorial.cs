@@ -35,7 +35,7 @@ public partial class uTutorial : UIBase
 
     /// <summary>Where the screen isn't dimmed: over an element, wherever that moves, or at a spot.</summary>
     /// <param name="Size">Left at zero, that of the element.</param>
-    /// <param name="Pulses">Its edge breathes; otherwise it closes in from afar.</param>
+    /// <param name="Pulses">Whether the edge pulses; otherwise it closes in from afar.</param>
     public sealed record Hole(
         UIRect? Target,
         eTransformAnchor Anchor,
@@ -50,7 +50,7 @@ public partial class uTutorial : UIBase
     /// <summary>While it dims the screen or blocks it, Esc does nothing.</summary>
     public bool HoldsPlayer => circle.SceneObject.ActiveInHierarchy || uiBlock.ActiveInHierarchy;
 
-    /// <summary>Only the hole takes a click; the callback hears where on the screen it is.</summary>
+    /// <summary>Lets only the hole take a click; the callback hears where on the screen it is.</summary>
     public void ShowFocusButton(Hole over, Action<Vector2> callback)
     {
         ShowHighlight(over);
@@ -78,7 +78,7 @@ public partial class uTutorial : UIBase
         }
     }
 
-    /// <summary>It stays after its time, or the click that ends it sooner, until it is hidden.</summary>
+    /// <summary>The words stay after their time, or the click that ends it sooner, until they are hidden.</summary>
     /// <param name="height">Of the screen, from 0 at its foot to 1.</param>
     public void ShowTutorialDialogue(
         string name,

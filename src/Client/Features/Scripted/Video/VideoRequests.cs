@@ -16,7 +16,7 @@ public sealed class VideoRequests : Component
         Listen<VideoSkippable>(OnVideoSkippable);
     }
 
-    /// <summary>One that can't be shown begins and ends at once.</summary>
+    /// <summary>A film that can't be shown begins and ends at once.</summary>
     private static void OnVideoPlay(VideoPlay play)
     {
         if (Playing != null && !play.isForcePlay) return;

@@ -15,7 +15,7 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 
     private List<int> bannerTableIndexList_ = [];
 
-    Box ILook.Look() => Column(LikeEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear)).Flush();
+    Box ILook.Look() => Column(WideAsEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear)).Flush();
 
     public void Init()
     {
@@ -95,7 +95,7 @@ public class uCashShop_Offer : ShopBanner, ILook
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
-        OfferLooks.ShowAcross(scene_.GetComponent<CoverImage>()!, OfferLooks.Of(product));
+        OfferLooks.ShowOnBanner(scene_.GetComponent<CoverImage>()!, OfferLooks.Of(product));
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
     }
 }

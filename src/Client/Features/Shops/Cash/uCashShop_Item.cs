@@ -110,7 +110,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     [Ui] private SceneObject restrictTag_, packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
     [Ui] private ToggleBG canBuy_;
 
-    /// <summary>Of a package, whose name lies on its picture.</summary>
+    /// <summary>How far what lies on a package stays from its edge, clear of the name on its picture.</summary>
     private const float BelowName = 62;
 
     private CashShopTable? cashShopTable_;

@@ -100,7 +100,7 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 
     // A single row leaves room for something larger.
     Box ILook.Look() => Column(
-            LikeEntries(Widget(out offer_).Height(OfferHeight), above: 8).As(out offerRow_).Hidden(),
+            WideAsEntries(Widget(out offer_).Height(OfferHeight), above: 8).As(out offerRow_).Hidden(),
             Layers(
                     ListOf(out scroll_).Tint(Color.Clear).As(out usualShelf_),
                     ListOf(out wide_).Tint(Color.Clear).As(out wideShelf_),

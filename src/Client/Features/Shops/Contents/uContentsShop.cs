@@ -34,7 +34,7 @@ public class uContentsShop : UIBase, ILook
         return OpenPage(
             Row(
                     Widget(out menuToggles_),
-                    Widget(out shelf_).Grow().InDaylight(),
+                    Widget(out shelf_).Grow().InLightTheme(),
                     Column(
                             keeper.Grow(),
                             Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),

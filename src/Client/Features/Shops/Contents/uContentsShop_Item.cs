@@ -102,7 +102,7 @@ public class uContentsShop_Featured : uContentsShop_Item
         stars_.ShowCount(item.ItemStar);
     }
 
-    /// <summary>It has a place of its own in the corner.</summary>
+    /// <summary>The card has a place of its own in the corner.</summary>
     protected override void PutOnShelf(uItemCard card, ItemTable item) => card.ShowFrame(true);
 
     /// <summary>One of the weapons on the wall, over its board.</summary>
@@ -132,7 +132,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     [Ui] private QelText itemName_, buyNumber_, cost_;
     [Ui] private Image buyItemIcon_;
 
-    /// <summary>Behind the goods, in the colour of how rare they are.</summary>
+    /// <summary>The light behind the goods, in the colour of how rare they are.</summary>
     [Ui] protected Image niche_;
 
     [Ui] private SceneObject maxBg_, limit_;
@@ -211,7 +211,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
         int bought = ContentsShop.instance.GetBuyCount(goods);
         bool isSoldOut = goods.eBuyCycle != BuyCycle.None && bought >= goods.BuyNum;
-        // They are still for sale: the shopping lists count whatever is bought.
+        // Cards that are full are still for sale: the shopping lists count whatever is bought.
         buyNumber_.text = Qel.Logics.Event.instance.AreCardsFull(goods.ItemIndex)
             ? Texts.CardsFull.zorSystemString()
             : LimitLine(goods, bought, isSoldOut);

@@ -34,7 +34,7 @@ public partial class CashShop
         RequestCashShopStatList(() =>
         {
             if (CheckConditionAfterHourPackagePopup(menu))
-                StartCoroutine(RequsetShopProductList(() => Events.Shop.OffersWait.Tell(menu)));
+                StartCoroutine(RequsetShopProductList(() => Events.Shop.VictoryOffersReady.Tell(menu)));
         });
     }
 
@@ -51,7 +51,7 @@ public partial class CashShop
             .Where(IsAfterHourPackage)
             .Select(static index => CashShopTable.GetData(index));
 
-    /// <summary>There is none while no such package is on sale, which is no fault.</summary>
+    /// <summary>The menu of the offers for some hours; none while no such package is on sale.</summary>
     private CashShopMenuInfo? AfterHourMenu()
     {
         var menu = GetCashShopMenuInfoOfSubType(AfterHourPackages);

@@ -49,7 +49,7 @@ public partial class CashShop
     public int GetBuyCount(int cashShopIndex) =>
         CashShopProductStats.GetValueOrDefault(cashShopIndex)?.GetBuyCount(TimeHelper.GetUtcNow()) ?? 0;
 
-    /// <summary>Below the limit, whichever cycle the count is of.</summary>
+    /// <summary>Whether the player has bought less than the limit, whichever cycle the count is of.</summary>
     public bool IsPurchase(CashShopTable row) =>
         !CashShopProductStats.TryGetValue(row.Index, out var product) || product.BuyCount < product.MaxBuyCount;
 

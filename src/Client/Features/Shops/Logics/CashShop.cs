@@ -96,7 +96,7 @@ public partial class CashShop : BaseLogic<CashShop>
                 && (!new CashShopProduct(row).IsAccountCondition || EndOfAccountOffer(row) > TimeHelper.GetUtcNow())
             );
 
-    /// <summary>Nothing for what isn't only for new or returning players.</summary>
+    /// <summary>When an offer only for new or returning players ends; none for others.</summary>
     public DateTime? EndOfAccountOffer(CashShopTable row) => CashShopProductStats.GetValueOrDefault(row.Index)?.AccountOfferEnd;
 
     public List<CashShopTable> GetShopPackageItemList(int subType) =>

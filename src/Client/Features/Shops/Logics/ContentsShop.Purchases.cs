@@ -31,9 +31,7 @@ public partial class ContentsShop
 
     public void ResponseShopProductBuy(ContentsShopTable goods, ShopProductRewards? bought, int count)
     {
-        int price = goods.BuyValue * count;
-        if (ItemHelper.IsResourceItem(goods.BuyCost)) User.instance.ChangeResource(goods.BuyCost, -price);
-        else if (goods.BuyCost > 0 && price > 0) Item.instance.RemoveItem(goods.BuyCost, price);
+        Item.instance.Take(goods.BuyCost, goods.BuyValue * count);
         if (bought?.Rewards is { } rewards) ItemHelper.ProcessRewards(rewards, true);
 
         var stat = GetShopProductStatList(goods.eShopType, goods.ShopNum, goods.Index);

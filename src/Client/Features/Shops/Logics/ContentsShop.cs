@@ -28,7 +28,7 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public static string GetShopName(ShopType type) =>
         (instance.GetCurrentShopManageTable(type) ?? instance.GetShopManageTableOfLast(type))?.ShopName.zorSystemString() ?? "";
 
-    /// <summary>Those of the menu. An event's shop is there only while it is open.</summary>
+    /// <summary>The shops of the menu. An event's shop is there only while it is open.</summary>
     public List<ShopType> GetShopTypes() => [.. ShopManageTable.table_.Values.Select(static row => row.eShopType).Distinct()
         .Where(type => !ShopRules.IsUnlisted(type) && (!ShopRules.IsEventShop(type) || GetCurrentShopManageTable(type) is not null))];
 
@@ -95,7 +95,7 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public ShopProductStat? GetShopProductStatList(ShopType type, int shopNum, int shopId) =>
         shopProductStatList_.Find(stat => stat.ShopType == (sbyte)type && stat.ShopNum == shopNum && stat.ShopId == shopId);
 
-    /// <summary>In this cycle.</summary>
+    /// <summary>How many the player has bought in this cycle.</summary>
     public int GetBuyCount(ContentsShopTable goods) => GetShopProductStatList(goods.eShopType, goods.ShopNum, goods.Index)?.BuyCount ?? 0;
 
     private List<ShopManageTable> Schedule(ShopType type)

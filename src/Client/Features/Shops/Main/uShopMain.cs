@@ -42,7 +42,7 @@ public partial class uShopMain : UIBase, ILook
             )
             .Grow());
 
-    /// <summary>No wider than menu and counter, so that the shop behind them is seen, with a drawing on each tab.</summary>
+    /// <summary>Tabs with a drawing each, no wider than menu and counter, so that the shop behind them is seen.</summary>
     private Box Signed(Box tabs)
     {
         const float Size = 30, Aside = 10;

@@ -1,7 +1,7 @@
 using Host;
 using static Kit;
 
-/// <summary>The same in one low line, for windows that are about something else.</summary>
+/// <summary>A package in one low line, for windows that are about something else.</summary>
 public class PackageLine : uCheckContents_Package
 {
     private const float Low = 64;

@@ -53,7 +53,7 @@ public class uPackageContents_Pass : PackagePanel<uPackageItem_growth_JPN>
 /// <summary>Holds the panel of the chosen tab, and says for how long it is on sale.</summary>
 public class PackageStage : QelUIScenelet, ILook
 {
-    /// <summary>Stays clear of the bar at the top.</summary>
+    /// <summary>The height of the panel, which stays clear of the bar at the top.</summary>
     public const float PopupHeight = 566;
 
     [Ui] private Transform contents_;

@@ -69,7 +69,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
 
     protected Box Goods() => Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden();
 
-    /// <summary>To the package, or when it is back.</summary>
+    /// <summary>The way to the package, or when it is back.</summary>
     protected Box Way(Box button, float width, float height) =>
         Either(
                 out buyPossibleToggleBg_,
@@ -88,7 +88,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         if (packageGroup_ is null) return;
         var product = packageGroup_.MainCashShopTable;
         name_.SetLevelString(product.GoodsName);
-        OfferLooks.ShowAcross(picture_, OfferLooks.Of(product), isWide_);
+        OfferLooks.ShowOnBanner(picture_, OfferLooks.Of(product), isWide_);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));
@@ -105,7 +105,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
         else
         {
-            var wish = new uShop_Package_Popup.Wish(menu, product);
+            var wish = new uShop_Package_Popup.ShownProduct(menu, product);
             CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, wish)));
         }
     }
@@ -120,7 +120,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         dusk_.Rect.AnchorMax = new(isWide ? WordsAndGoods : Words, 1);
         var size = Advertising_.GetComponent<LayoutElement>()!;
         size.MinHeight = size.PreferredHeight = isWide ? HighWithGoods : High;
-        OfferLooks.ShowAcross(picture_, OfferLooks.Of(packageGroup_.MainCashShopTable), isWide);
+        OfferLooks.ShowOnBanner(picture_, OfferLooks.Of(packageGroup_.MainCashShopTable), isWide);
     }
 
     protected override void OnDisabled()

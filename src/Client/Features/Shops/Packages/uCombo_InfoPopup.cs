@@ -44,7 +44,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
     private const float SmallestPrize = 216, LargestPrize = 228, MedalSize = 58;
 
-    /// <summary>Somebody is higher than things, and comes out of a card.</summary>
+    /// <summary>A person as a prize: higher than things, he comes out of a card.</summary>
     private const float Figure = 244, CardWidth = 164, CardHeight = 214, CardLean = 7;
 
     private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
@@ -104,7 +104,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         return box;
     }
 
-    /// <summary>In a row of them, each has a height of its own.</summary>
+    /// <summary>A step in a row, in which each has a height of its own.</summary>
     public static Box Standing(out uPackageItem_comboInfo step, int index)
     {
         var box = Widget(out step);

@@ -20,10 +20,10 @@ public abstract partial class uPackageGroup : uFrameBase
 
     protected abstract IReadOnlyList<uPackageItem> PackageItems { get; }
 
-    /// <summary>Its widget gets all products of the tab at once.</summary>
+    /// <summary>Whether one widget gets all products of the tab at once.</summary>
     protected virtual bool IsUseCashShopTableList => false;
 
-    /// <summary>Its widget says how long the offer stays, to the second.</summary>
+    /// <summary>Whether the widget says how long the offer stays, to the second.</summary>
     public virtual bool CountsDown => false;
 
     private PackageGroup Page => PackageGroup.MissionPackageGroup.ElementAtOrDefault(currentPage_) ?? PackageGroup;

@@ -114,7 +114,7 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <param name="isTall">The poster is one high picture, with its words at the foot.</param>
     protected Box Offer(Box? content = null, Box? buttons = null, bool isTall = false)
     {
-        // They stand on a table with their names on its front, and whoever packed them behind it.
+        // The goods stand on a table with their names on its front, and the seller behind it.
         var seller = Place(
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 150, 34),
                 Picture(out seller_).At(Alignment.LowerCenter, -8, 8, SellerHeight * 352 / 512, SellerHeight)

@@ -36,7 +36,6 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     internal const int OneOfText = 1050122;
     private const int SomeOfText = 1050114, NoticeText = 1050037;
 
-    /// <summary>So many have room on a table.</summary>
     private const int MostOnTable = 4;
     private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 220, AboveThings = 104, TableHeight = 92;
 
@@ -130,7 +129,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).Center().As(out things_));
 
-    /// <summary>Of a box or of a step, each with its number in words where that is known.</summary>
+    /// <summary>What a box or a step holds, each thing with its number in words where that is known.</summary>
     public static List<(int Item, int Hero, int Count, string Amount)> ThingsIn(uPackageItem_InfoPopup.Param.TableInfo info) =>
         info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
             ? [.. ShopRules.GoodsOf(PackageTable.GetData(info.index)).Select(static goods => (goods.Item, 0, goods.Count,

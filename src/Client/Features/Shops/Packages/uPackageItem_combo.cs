@@ -73,7 +73,7 @@ public class ComboStair : QelUIScenelet, ILook
         .OnClick(OnChoose)
         .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3);
 
-    /// <summary>In a row of them, each has a height of its own.</summary>
+    /// <summary>A step in a row, in which each has a height of its own.</summary>
     public static Box Standing(out ComboStair stair, int index)
     {
         var box = Widget(out stair);

@@ -137,7 +137,7 @@ public class PassTrack : QelUIScenelet, ILook
     private int cashShopIndex_, step_, item_;
     private bool isDue_;
 
-    /// <summary>Of the first gift and of the last ones.</summary>
+    /// <summary>The sizes of the first gift and of the last ones.</summary>
     protected virtual (float First, float Last) Sizes => (52, 80);
     protected virtual float GiftFoot => 34;
 

@@ -11,7 +11,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
     {
         public CashShopTable? cashShopTable;
 
-        // It may be back in its pool before the popup reads it.
+        // The data may be back in its pool before the popup reads it.
         protected override void OnReset() { }
     }
 

@@ -5,12 +5,12 @@ using QelNotify.Lobby;
 using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
-/// <summary>The packages of one menu of the cash shop. Its parameter is the menu, or a <see cref="Wish"/>.</summary>
+/// <summary>The packages of one menu of the cash shop. Its parameter is the menu, or a <see cref="ShownProduct"/>.</summary>
 [Template("uis/kor/lobby/shop_package_popup"), Window(eUIType.lobby_ShopPackage_Popup)]
 public partial class uShop_Package_Popup : UIBase, ILook
 {
     /// <summary>A product whose tab is to be open.</summary>
-    public sealed record Wish(CashShop.CashShopMenuInfo Menu, int Product);
+    public sealed record ShownProduct(CashShop.CashShopMenuInfo Menu, int Product);
 
     private const int DeclineQuestion = 11000820;
 
@@ -32,7 +32,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
 
     public override IEnumerator OnOpenUI(object? param)
     {
-        var wish = param as Wish;
+        var wish = param as ShownProduct;
         menuInfo_ = wish?.Menu ?? param as CashShop.CashShopMenuInfo ?? menuInfo_;
         wanted_ = wish?.Product ?? 0;
         yield break;

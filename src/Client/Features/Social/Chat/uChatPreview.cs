@@ -19,7 +19,7 @@ public partial class uChatPreview : UIBase, ILook
     private const float InLobby = 126, InBattle = 190;
     private const string Cut = "..";
 
-    /// <summary>A longer part of a word says more than the gap in its place.</summary>
+    /// <summary>The longest part of a word that is left out at the end; a longer one says more than the gap in its place.</summary>
     private const int LongestPart = 14;
 
     [Ui] private UIRect backGround_;

@@ -63,7 +63,7 @@ public partial class uCommonChat : ILook
             .On("window")
             .Pad(16)
             .Width(SheetWidth)
-            .InDaylight()
+            .InLightTheme()
             .As(out Image ground);
         // What it is, and then what it costs.
         (sign.Transform.SiblingIndex, megaphoneIcon_.Transform.SiblingIndex) = (1, 2);

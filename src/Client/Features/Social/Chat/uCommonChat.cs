@@ -33,7 +33,7 @@ public partial class uCommonChat : UIBase
         Listen<ChattingMsg>(OnMessege);
         Listen<ChattingInviteRefresh>(_ => RefreshChattingList());
         Listen<CloseCommonChatUI>(_ => OnClose());
-        Listen<Qel.Events.Chat.ChannelRead>(question => question.channel = ChannelType);
+        Listen<Qel.Events.Chat.OpenChannelQuery>(question => question.channel = ChannelType);
         for (int i = 0; i < channels.Length; i++) dots_[i].SetCheckData(Chat.BadgeOf((byte)channels[i])!.Value);
         TabOf(eChannelType.Guild).SceneObject.SetActive(HasGuild);
         cheatBtn_.SetActive(Cheat.IsDeveloper);

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A list of chat lines. While the player reads older ones, the newest is shown at its foot.</summary>
 public class uCommonChatScroll : VariableScroll<ChatMessage>
 {
-    /// <summary>Around what the game tells in its strip, so that a single line stands in the middle.</summary>
+    /// <summary>Room around what the game tells in its strip, so that a single line stands in the middle.</summary>
     private const float Air = 9;
 
     [Set] private QelText guidText_ = null!;

@@ -8,7 +8,7 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
 {
     private const float StageHeight = 236, FighterSize = 452, BelowStage = 24, Apart = 254, Card = 84;
 
-    /// <summary>Of the sign between them, as a share of that which fills the screen.</summary>
+    /// <summary>The crossed swords, as a share of those that fill the screen.</summary>
     private const float SwordsSize = 0.66f;
 
     [Ui] private QelText userLevel_, userName_, battlePower_, ownLevel_, ownName_, ownPower_;

@@ -38,7 +38,7 @@ public class uFriendList : uFriendListBase, ILook
         (party.Sprite, party.Color) = (PictureKinds.ContentStrip.Of("meadow_tea/m_bard_wood_404+m_mage_fire_305"), Color.White);
         return Column(
             Lines("empty"),
-            LikeEntries(Row(Widget(out mySlot).Width(uFriendSlot.Width), tea.Grow())).Height(uFriendSlot.Height)
+            WideAsEntries(Row(Widget(out mySlot).Width(uFriendSlot.Width), tea.Grow())).Height(uFriendSlot.Height)
         );
     }
 

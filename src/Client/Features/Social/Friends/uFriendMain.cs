@@ -41,7 +41,7 @@ public partial class uFriendMain : UIBase, ILook
                 Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral(),
                 Row(Picture("heart", 26), Value(out memberCount)).On("pill").Padded(9).Center().Width(130)),
             Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow())
-            .InCompany("meadow_tea", "m_bard_wood_404", "goods_basket_bread_apple_biscuit"));
+            .WithFigureBeside("meadow_tea", "m_bard_wood_404", "goods_basket_bread_apple_biscuit"));
     }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);

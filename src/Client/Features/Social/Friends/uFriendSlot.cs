@@ -87,8 +87,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             ).Gap(8).Center()).Gap(10).Center().Width(DeedsWidth).As(out actions);
         foreach (var score in (QelText[])[competition, scramble, teamDeathMatch]) score.Wraps = false;
         // What is done for today is told, not offered.
-        recvSendBtn.Style = recvSendBtn.Style with { DisabledSprite = "panel/pill-day", DisabledLetters = SlipLooks.Faded };
-        return SlipLooks.Slip(face, who, deeds)
+        recvSendBtn.Style = recvSendBtn.Style with { DisabledSprite = "panel/pill-day", DisabledLetters = Parchment.Faded };
+        return Parchment.Line(face, who, deeds)
             .Gap(14)
             .Pad(10, 7)
             .Width(Width)
@@ -99,7 +99,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     /// <summary>Nobody should lose a friend by a slip: a bare mark beside the name, away from what is pressed every day.</summary>
     private Box Parting()
     {
-        var mark = Row(Picture("close", 17).Tint(SlipLooks.Faded with { A = 0.6f }))
+        var mark = Row(Picture("close", 17).Tint(Parchment.Faded with { A = 0.6f }))
             .Center()
             .Size(LeaveSize)
             .As(out Image glass)
@@ -147,7 +147,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
         (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), ResultTexts.Rank(player.OccupyPvpRank));
         ShowScore(competition, competitionPvPIcon, PvPContentsType.CompetitionPVP, player.CompetitionPvpScore);
         ShowScore(teamDeathMatch, teamDeathMatchIcon, PvPContentsType.GrandArena, player.GrandArenaScore);
-        (connect.text, connect.Color) = (LastSeen(player), player.IsOnline ? SlipLooks.Better : SlipLooks.Faded);
+        (connect.text, connect.Color) = (LastSeen(player), player.IsOnline ? Parchment.Better : Parchment.Faded);
         Dim(deleteLook, Logic.IsDeleteCountMax);
         Dim(requestLook, Obstacle() != 0);
         SetFriendPoint();

@@ -43,7 +43,7 @@ public class Friendly : BaseLogic<Friendly>
     public void RequestAsyncFriendlyPvPInfo(long userId, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestAsyncFriendlyPvPInfo, userId, callback);
 
-    /// <summary>That player becomes the only opponent of occupation, whose battle a friendly match borrows.</summary>
+    /// <summary>Makes the friend the only opponent of occupation, whose battle a friendly match borrows.</summary>
     public void ResponseAsyncFriendlyPvPInfo(AsyncFriendlyPvPInfoResp resp, Action? callback)
     {
         var pvp = OccupyPvP.instance;

@@ -37,7 +37,7 @@ public partial class uMailBox_New : UIBase, ILook
                 Layers(Column().Grow().Before("meadow_bottle", 1.3f, PictureKinds.LandmarkAtRight).As(out shore_),
                     ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail"))),
                 Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_)))).Loose()).Height(BelowTheBar)
-        .Amid(round.Place);
+        .BeforePlace(round.Place);
 
     public override IEnumerator OnCreateUI(object? param)
     {

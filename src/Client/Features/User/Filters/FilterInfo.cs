@@ -17,7 +17,7 @@ public class FilterInfo
     ) => (heroFilter_, viewType_, anchorType_, isShowTitleText_, CallBack) = (heroFilter, viewType, anchorType, isShowTitleText, callBack);
 }
 
-/// <summary>The same for equipment.</summary>
+/// <summary>What the popup for the filter of equipment opens with.</summary>
 public class EquipFilterInfo
 {
     public EquipFilter? equipFilter_;

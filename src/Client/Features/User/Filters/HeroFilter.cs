@@ -13,7 +13,7 @@ public partial class HeroFilter : ListFilter
     public const string HeroLevelUpMaterialFilterKey = "HeroLevelUpMaterialKey";
     public const string HeroDisassembleMaterialFilterKey_ = "HeroDisassembleMaterialKey";
 
-    /// <summary>To be used up: for experience the sprites, which nobody misses; else whoever has few stars.</summary>
+    /// <summary>The usual filter for who is used up: for experience the sprites, which nobody misses; else whoever has few stars.</summary>
     public static readonly List<int> Sprites = [1 << (MaterialToggle - 1)], FewStars = [0, 0b11];
 
     /// <summary>Hears how many heroes were left.</summary>

@@ -21,10 +21,9 @@ public partial class Achievement : BaseLogic<Achievement>
         /// <summary>The first achievement that isn't done with, none at the end of the chain.</summary>
         public AchievementTable? table;
 
-        /// <summary>It is reached, and its reward waits.</summary>
+        /// <summary>Whether the achievement is reached, and its reward waits.</summary>
         public bool complete;
 
-        /// <summary>Those before it.</summary>
         public List<AchievementTable> prevAchievmentList = [];
     }
 

@@ -36,7 +36,7 @@ public class Content : BaseLogic<Content>
     public DailyScheduleTable? GetNextDailyScheduleTable(TownContents type) =>
         RowsOf(type) is { } rows ? rows.Where(OpeningHours.IsUsed).MinBy(GetNextScheduleTable) ?? rows[0] : null;
 
-    /// <summary>When they begin next.</summary>
+    /// <summary>When the times of a schedule begin next.</summary>
     public static DateTime GetNextScheduleTable(DailyScheduleTable table)
     {
         var start = TimeHelper.ConvertToDateTimeStart(table);

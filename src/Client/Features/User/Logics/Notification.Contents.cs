@@ -41,7 +41,7 @@ public partial class Notification
 
     public static bool CheckExistDailyMissionReward() => CountDailyMissionRewards() > 0;
 
-    /// <summary>Of today's missions, and of the days that they fill.</summary>
+    /// <summary>Counts the rewards of today's missions, and of the days that they fill.</summary>
     public static int CountDailyMissionRewards() =>
         Achievement.instance.GetAchievementList(AchievementType.DailyMission).Values.Count(static state =>
             state.table?.eAchievementContents != AchievementContents.D_DailyMission_Clear && IsClaimable(state))
@@ -106,7 +106,7 @@ public partial class Notification
     /// <summary>Somebody has written where the player isn't reading.</summary>
     public static bool CheckExistChat(eNotificationType kind)
     {
-        bool isReading = Events.Chat.ChannelRead.Ask() == kind switch
+        bool isReading = Events.Chat.OpenChannelQuery.Ask() == kind switch
         {
             eNotificationType.Exist_Invite_ChatMessage => eChannelType.Whisper,
             eNotificationType.Exist_Normal_ChatMessage => eChannelType.General,

@@ -21,11 +21,11 @@ public partial class Tutorial : BaseLogic<Tutorial>
     public bool IsForceTutorial { get; private set; }
 
     /// <summary>The lessons whose first light the player has followed since he logged in.</summary>
-    public HashSet<(string Pack, int Trigger)> Led { get; } = [];
+    public HashSet<(string Pack, int Trigger)> FollowedLessons { get; } = [];
 
     public override void OnCleanUp()
     {
-        Led.Clear();
+        FollowedLessons.Clear();
         tutorialStep_.Clear();
         tutorialPlayList_.Clear();
     }

@@ -16,7 +16,7 @@ public partial class User
     private static readonly TimeSpan dailyTicketInterval = TimeSpan.FromMinutes(1);
 
     /// <summary>A resource that grows while there is less of it than <see cref="Full"/>.</summary>
-    private sealed record Growing(
+    private sealed record GrowingResource(
         eResrouceType Type,
         Func<int> Full,
         Func<int> Seconds,
@@ -24,7 +24,7 @@ public partial class User
         Action<Shared.User, DateTime> SetLast
     );
 
-    private static readonly Growing[] growingResources =
+    private static readonly GrowingResource[] growingResources =
     [
         new(eResrouceType.Energy, static () => instance.GetMaxEnergy(), static () => Global.Int(1429) * 60 + 1,
             static u => u.LastEnergyGen, static (u, time) => u.LastEnergyGen = time),
@@ -77,7 +77,7 @@ public partial class User
     }
 
     /// <summary>What has grown since; after a long absence all of it at once and with one request.</summary>
-    private void Grow(Shared.User user, Growing growing, int room, TimeSpan period, DateTime now)
+    private void Grow(Shared.User user, GrowingResource growing, int room, TimeSpan period, DateTime now)
     {
         long periods = Passed(growing.Last(user), now, period);
         Ask(ItemHelper.GetResourceIndex(growing.Type));

@@ -50,7 +50,7 @@ public partial class User
         return max < Math.Max(addResource, 1) + owned;
     }
 
-    /// <summary>The same for an item, or for anything that can come out of a box.</summary>
+    /// <summary>Whether so many more of an item, or of anything that can come out of a box, are too many.</summary>
     public bool CheckResourceMax(int itemIndex, long addResource)
     {
         var item = ItemTable.GetData(itemIndex);
@@ -63,7 +63,7 @@ public partial class User
         bool IsFull(int index) => CheckResourceMax(GetResourceType(index), addResource);
     }
 
-    /// <summary>The same with the amounts that so many further boxes hold. Tells which item would be too much; -1 for none.</summary>
+    /// <summary>Whether a box and so many further ones hold too much of something. Tells of which item; -1 for none.</summary>
     public bool CheckResourceMax(int itemIndex, long addResource, out int maxItemIndex, int itemCount)
     {
         var item = ItemTable.GetData(itemIndex);

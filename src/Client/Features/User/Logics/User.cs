@@ -29,7 +29,7 @@ public partial class User : BaseLogic<User>
     public string Nickname => Profile.Nickname;
     public int UserImage => Profile.Image;
 
-    /// <summary>Nobody has logged in yet.</summary>
+    /// <summary>Whether nobody has logged in yet.</summary>
     public static bool IsUnknown => QelLogic.Repository<Repositories.User>()?.Info is not { Profile.Image: > 0 };
     public string Greetings { get => Profile.Greetings; set => Profile.Greetings = value; }
     public long LeaderHeroId => Profile.HeroId;

@@ -72,7 +72,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     public bool IsEndCalculateTime() => Now >= RanksFinal;
 
-    /// <summary>It begins when the last one's ranks are final.</summary>
+    /// <summary>A season begins when the last one's ranks are final.</summary>
     public DateTime NextSeasonStart => Now < SeasonStartTime ? SeasonStartTime : RanksFinal;
 
     /// <summary>On the day of the season's end, at the time of day at which it began.</summary>
@@ -155,7 +155,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     public void ClearRankingList() => rankingList_ = [];
 
-    /// <summary>In per cent.</summary>
+    /// <summary>A rank's place among all, in per cent.</summary>
     public float GetRankRatio(int rank, int totalCount) => totalCount < 1 ? 100 : MathF.Max((float)rank / totalCount, 0.001f) * 100;
 
     private static void TellRefusal(Response resp)

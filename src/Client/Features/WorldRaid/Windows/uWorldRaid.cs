@@ -13,14 +13,14 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
-    /// <summary>Of what he drops: of one thing, and of the sheet around them all.</summary>
+    /// <summary>What the boss drops: one thing, and the sheet around them all.</summary>
     private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470, UsualWidth = 1280;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private HallView bossImage_;
+    [Ui] private PageBackdrop bossImage_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -42,11 +42,11 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
 
     Box ILook.Look()
     {
-        bossImage_ = HallView.Behind(ground: new(-142, -208));
+        bossImage_ = PageBackdrop.Behind(ground: new(-142, -208));
         return OpenPage(Row(Boss(), Ranking()));
     }
 
-    /// <summary>He stands between what is told of him and the ranking, above what he drops.</summary>
+    /// <summary>The boss stands between what is told of him and the ranking, above what he drops.</summary>
     private Box Boss() => Column(
             Row(
                 Column(
@@ -66,7 +66,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
                 Space()
             ).Grow(),
             Row(
-                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).InTheOpen(4))
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).WithoutTray(4))
                     .Tight()
                     .On("glass")
                     .Pad(14, 6)

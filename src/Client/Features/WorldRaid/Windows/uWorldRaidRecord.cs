@@ -11,12 +11,12 @@ public partial class uWorldRaidRecord : UIBase, ILook
     private const float ListWidth = 812;
 
     [Ui] private uWorldRaidRecordList listRecord_;
-    [Ui] private HallView hall_;
+    [Ui] private PageBackdrop hall_;
     [Ui] private QelText bossName_;
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-424, -250), width: 3);
+        hall_ = PageBackdrop.Behind(ground: new(-424, -250), width: 3);
         return OpenPage(Row(
             Column(Space(), Row(Row(Heading(out bossName_).Center()).On("glass").Pad(22, 8).Hug()).Center()).Grow(),
             Column(Heading("title"), Widget(out listRecord_)).On("window").Pad(20).Width(ListWidth)));
@@ -101,9 +101,9 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
     private WorldRaidGameLog? gameLog_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Column(
-                        Row(Note("score"), Label("best").Tint(SlipLooks.Golden).As(out bestMark_)),
+                        Row(Note("score"), Label("best").Tint(Parchment.Golden).As(out bestMark_)),
                         Heading(out score_),
                         Filling(out share_, Color.Hex("F2A32C")).Height(14)
                     )

@@ -16,7 +16,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     private bool isPrevSeason_;
 
     Box ILook.Look() => Column(
-        LikeEntries(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height), above: 8),
+        WideAsEntries(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height), above: 8),
         ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages, "cup")).Tight();
 
     public void Init(WorldRaid.TabType tabType)
@@ -65,7 +65,7 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
 
     private GrandArenaRankingInfo? rankingInfo_;
 
-    Box ILook.Look() => SlipLooks.Slip(Layers(
+    Box ILook.Look() => Parchment.Line(Layers(
         Row(
                 Either(
                         out rankToggleBg_,
@@ -80,7 +80,7 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
                     .Flush()
                     .Left()
                     .Grow(),
-                Column(Heading(out accumDamage_).Tint(SlipLooks.Golden), Note(out rankRatio_)).Flush().Right().Width(156),
+                Column(Heading(out accumDamage_).Tint(Parchment.Golden), Note(out rankRatio_)).Flush().Right().Width(156),
                 IconButton("search", OnDetail)
             )
             .As(out visibleObj_),

@@ -8,7 +8,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 {
     private const float HeadHeight = 130, PlateWidth = 580;
 
-    private static readonly string boss = HeadFigures.AtEnds("hall_silence", "m_boss_hush_dark_2106");
+    private static readonly string boss = PopupScene.AtEnds("hall_silence", "m_boss_hush_dark_2106");
 
     [Ui] private uGroupPartyInfo groupPartyInfo_;
     [Ui] private QelText title_, name_, damage_;
@@ -16,7 +16,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
     public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Acted(boss, HeadHeight,
+        InScene(boss, HeadHeight,
             Row(
                     Column(Note(out title_), Heading(out name_).Tint(Color.White)).Flush().Left().Grow(),
                     Column(Note("uWorldRaidRecordListSlot.score").Right(), Title(out damage_).Tint(Theme.Gold).Right())
@@ -41,7 +41,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
     public void Init(GrandArenaRankingInfo rankingInfo)
     {
         string? place = Qel.Logics.WorldRaid.instance.OpenDungeon?.DungeonResources;
-        string? who = HeadFigures.Of(DuelCards.SkinOfLeader(rankingInfo.Image).Index, "glad");
+        string? who = PopupScene.Of(DuelCards.SkinOfLeader(rankingInfo.Image).Index, "glad");
         ShowHead(place, who, DuelTexts.Level(rankingInfo.Level), rankingInfo.NickName.AsPlain(), rankingInfo.SeasonScore);
         groupPartyInfo_.Init(rankingInfo);
         groupPartyInfo_.ShowLeaders((rankingInfo.PartyList ?? []).Select(static deck =>
@@ -66,7 +66,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     private void ShowHead(string? place, string? who, string title, string name, long damage)
     {
-        HeadFigures.Show(this, place, who, null);
+        PopupScene.Show(this, place, who, null);
         (title_.text, name_.text, damage_.text) = (title, name, Utill.GetNumericString(damage));
     }
 

@@ -6,12 +6,12 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start"), Window(eUIType.battle_BossStart)]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    /// <summary>As long as his entrance: the fight begins behind it.</summary>
+    /// <summary>Seconds; as long as the boss's entrance, behind which the fight begins.</summary>
     private const float ShowTime = 2.5f;
 
     private const float ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Coming = 420;
 
-    // The window into his land, out of which he steps onto the ribbon.
+    // The window into the boss's land, out of which he steps onto the ribbon.
     private const float Wide = 700, High = 372, FromTop = 92, Frame = 15, RibbonWidth = 900, RibbonTop = 440, OnRibbon = 104;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
@@ -36,7 +36,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
     private static string Land =>
         DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
 
-    /// <summary>His entrance would falter while its pictures are painted.</summary>
+    /// <summary>Paints the pictures of a boss's entrance, which would falter else.</summary>
     public static void PaintAhead(int skin)
     {
         Sprites.Awaited.Add((PictureKinds.LoomingBoss.Of(skin).Name, FaceSize));

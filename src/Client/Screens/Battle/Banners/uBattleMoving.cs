@@ -6,13 +6,13 @@ using static HudLooks;
 [Template("uis/kor/battle/battlemoving"), Window(eUIType.battle_BattleMoving)]
 public partial class uBattleMoving : BattleBanner, ILook
 {
-    private const float PerSecond = 8, Spoken = 0.6f;
+    private const float FadeSpeed = 8, SpeechTime = 0.6f;
 
-    // Between the panels at the upper edge, over nobody's head.
+    // The banner lies between the panels at the upper edge, over nobody's head.
     private const float Top = -8;
 
-    // How often the arrows come and go: full after one, gone after the next.
-    private const float Beats = 2;
+    // How fast the arrows come and go: 2 is once a second.
+    private const float ArrowSpeed = 2;
 
     // What somebody says on the way, in turns.
     private const int FirstRemark = 60198500, Remarks = 8;
@@ -44,7 +44,7 @@ public partial class uBattleMoving : BattleBanner, ILook
         int turn = said++;
         // The nearest to the eye, whose words are below the ribbon.
         party.Sort(static (a, b) => HeadOf(a).CompareTo(HeadOf(b)));
-        bubble.ShowWords(party[turn % Math.Min(2, party.Count)], (FirstRemark + turn % Remarks).zorSystemString(), Spoken);
+        bubble.ShowWords(party[turn % Math.Min(2, party.Count)], (FirstRemark + turn % Remarks).zorSystemString(), SpeechTime);
     }
 
     private static float HeadOf(ZORBattleObject hero) => BattleOverlays.PlaceOf(BattleOverlays.Above(hero), hero)?.Y ?? 0;
@@ -67,7 +67,7 @@ public partial class uBattleMoving : BattleBanner, ILook
     {
         if (!IsShow || UIManager.GetUI(eUIType.battle_Start) is { IsShow: true }) return;
         ShowStep();
-        canvasGroup_.Alpha = MathF.Min(1, canvasGroup_.Alpha + QelTime.DeltaTime * PerSecond);
+        canvasGroup_.Alpha = MathF.Min(1, canvasGroup_.Alpha + QelTime.DeltaTime * FadeSpeed);
     }
 
     private void ShowStep()
@@ -76,7 +76,7 @@ public partial class uBattleMoving : BattleBanner, ILook
         won_.SetActive(isWon);
         moves_.SetActive(!isWon && !IsLast);
         last_.SetActive(!isWon && IsLast);
-        beat = isWon ? 0 : (beat + QelTime.DeltaTime * Beats) % 2;
+        beat = isWon ? 0 : (beat + QelTime.DeltaTime * ArrowSpeed) % 2;
         arrows_.Color = Theme.Gold.WithAlpha(MathF.Abs(1 - beat));
         if (isWon || hasSpoken) return;
         hasSpoken = true;

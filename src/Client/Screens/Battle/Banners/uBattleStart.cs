@@ -6,10 +6,10 @@ using static HudLooks;
 /// <summary>A few large words across the battle, on a ribbon like that over its result. Those who are meant look out behind it.</summary>
 public abstract class BattleBanner : UIBase
 {
-    // Of the ribbon's picture: its height as a share of the width, and where its cloth begins.
+    // Shares of the ribbon's width: its height, and where its cloth begins.
     private const float Tall = 0.25f, ClothFrom = 0.15f;
 
-    // As shares of the ribbon's width: the one in the middle, those beside him, and how much of each is behind the cloth.
+    // Shares of the ribbon's width: the head in the middle, those beside it, and how much of each is behind the cloth.
     private const float Head = 0.2f, SmallHead = 0.165f, Apart = 0.19f, Hidden = 0.055f, Lower = 0.035f;
 
     private const int MostHeads = 3;
@@ -46,7 +46,7 @@ public abstract class BattleBanner : UIBase
         int[] skins = [.. foes.Where(static foe => foe > 0).Select(static foe => UnitTable.GetData(foe).Skin).Distinct().Take(MostHeads)];
         foreach (var (i, head) in heads_.Index())
         {
-            // He who stands in the middle is the last, before the others.
+            // The head in the middle is the last, before the others.
             int foe = MostHeads - 1 - i;
             head.Show(foe < skins.Length);
             if (foe < skins.Length) Looks.Show(head, IconAtlases.Face($"{skins[foe]}"));

@@ -96,7 +96,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
                             Scroll(out list_).OrEmpty(out empty_, "none")
                         )
                         .On("window")
-                        .InDaylight()
+                        .InLightTheme()
                         .Padded()
                         .Width(PanelWidth)
                         .Height(MostHeight)
@@ -107,7 +107,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
                 .Top(),
             Space()
         );
-        // It covers no more of the battle than it has lines for.
+        // The window covers no more of the battle than it has lines for.
         (fits.full, fits.tabsHoldSameLines) = (MostHeight, true);
         return look;
     }

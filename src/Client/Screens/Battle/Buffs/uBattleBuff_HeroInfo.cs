@@ -16,7 +16,7 @@ public class uBattleBuff_HeroInfo : QelUIScenelet, ILook
     private ZORBattleObject? battleObject_;
     private bool hasChanged;
 
-    /// <param name="unfoldedUnits">Those whose entries the player has opened; shared by all entries.</param>
+    /// <param name="unfoldedUnits">The units whose entries the player has opened; shared by all entries.</param>
     public void Init(ZORBattleObject battleObject, HashSet<ZORBattleObject> unfoldedUnits)
     {
         (battleObject_, unfolded) = (battleObject, unfoldedUnits);

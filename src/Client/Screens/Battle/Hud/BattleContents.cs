@@ -8,7 +8,7 @@ internal static class BattleContents
 
     public static DungeonType Current => Qel.Logics.Dungeon.instance.BattleDungeonType;
 
-    /// <summary>With rounds to walk through, and a spirit.</summary>
+    /// <summary>Whether a battle has rounds to walk through, and a spirit.</summary>
     public static bool IsStage(DungeonType content) =>
         content is Normal or Weekly or DungeonType.Hero or BreakInTime or Subjugation or Infinity;
 

@@ -14,7 +14,7 @@ internal sealed class HudEffect(GlintManager.eEffectTag tag, int orderOverHud = 
 
     public bool IsShown => IsHeld && glint!.SceneObject.ActiveSelf;
 
-    /// <summary>From its beginning.</summary>
+    /// <summary>Plays the effect from its beginning.</summary>
     public void Play(Transform at)
     {
         if (IsHeld && node == at)
@@ -29,7 +29,7 @@ internal sealed class HudEffect(GlintManager.eEffectTag tag, int orderOverHud = 
         if (glint != null && at is UIRect place) glint.Glint.SetScaleCustom(MathF.Min(place.Width, place.Height) / UsualSize);
     }
 
-    /// <summary>One that is shown there already goes on.</summary>
+    /// <summary>Shows or hides the effect; one that is shown there already goes on.</summary>
     public void Show(Transform at, bool shown = true)
     {
         if (!shown) Hide();

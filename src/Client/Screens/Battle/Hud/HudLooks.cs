@@ -8,7 +8,7 @@ internal static class HudLooks
     public static readonly Color Trail = Color.Hex("FFE9C2"), Healed = Color.Hex("B8FF58");
     public static readonly Color Shield = Color.Hex("CFE8FF"), Night = Color.Hex("140E2C") with { A = 0.86f };
 
-    /// <summary>What is pressed in the middle of a fight is as large as a thumb needs it on a small phone.</summary>
+    /// <summary>The least size of what is pressed in the middle of a fight: as a thumb needs it on a small phone.</summary>
     public const float TouchSize = 59;
 
     public static SceneObject Node(SceneObject below, string name) => new(name, below, ui: true);

@@ -5,13 +5,13 @@ using static HudLooks;
 /// <summary>One skill of a hero or a spirit: its picture, cool-down, lock and effects. A press that is held is no click.</summary>
 public class SkillButton : QelUIScenelet
 {
-    /// <summary>Around the picture of an ultimate.</summary>
+    /// <summary>The width of the ring around the picture of an ultimate.</summary>
     internal const float Ring = 7;
 
-    private const float LongPress = 0.66f, TornSwings = 30, TornWay = 9;
+    private const float LongPress = 0.66f, LossSwings = 30, LossSwingWidth = 9;
 
     // What can't be used yet: a number is read on a dark picture only.
-    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("5C5A78"), tornLight = Color.Hex("D06AFF");
+    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("5C5A78"), lossLight = Color.Hex("D06AFF");
 
     [Set] private Button button_ = null!;
     [Set] private Image icon_ = null!, cover_ = null!;
@@ -66,11 +66,11 @@ public class SkillButton : QelUIScenelet
 
     /// <summary>What had been gathered for it has been taken away.</summary>
     /// <param name="share">How much of that is still seen, from 1 to 0.</param>
-    public void ShowTorn(float share)
+    public void ShowChargeLoss(float share)
     {
-        icon_.Rect.AnchoredPosition = new(MathF.Sin(share * TornSwings) * share * TornWay, 0);
-        icon_.Color = Color.Lerp(charging, tornLight, share);
-        if (ring_ != null) ring_.Color = Color.Lerp(Mana, tornLight, share);
+        icon_.Rect.AnchoredPosition = new(MathF.Sin(share * LossSwings) * share * LossSwingWidth, 0);
+        icon_.Color = Color.Lerp(charging, lossLight, share);
+        if (ring_ != null) ring_.Color = Color.Lerp(Mana, lossLight, share);
     }
 
     public void SetReady(bool isReady)
@@ -105,7 +105,7 @@ public class SkillButton : QelUIScenelet
         (made.icon_, made.cover_) = (Icon(area, nameof(icon_)), Cover(area, nameof(cover_)));
     });
 
-    /// <summary>One that fills up instead of cooling down, in a ring, and shines when it is ready.</summary>
+    /// <summary>A button that fills up instead of cooling down, in a ring, and shines when it is ready.</summary>
     internal static SkillButton DesignUltimate(SceneObject place, out Image gauge)
     {
         var made = Design(place, DrawUltimate);

@@ -5,18 +5,18 @@ using QelNotify.Battle;
 // The health bar, and the portrait that warns of a hero about to fall.
 public partial class uBattleHero
 {
-    private const float SmartTime = 0.45f, SmartSwings = 25, SmartWay = 7;
+    private const float HurtTime = 0.45f, HurtSwings = 25, HurtSwingWidth = 7;
 
-    // What a blow has taken stays for a moment, and then drains.
-    private const float LostStays = 0.45f, LostDrains = 0.4f;
+    // What a blow has taken stays for a moment, and then drains by a share of the bar each second.
+    private const float LossDelay = 0.45f, LossDrainSpeed = 0.4f;
 
-    private const float Lit = 0.85f;
+    private const float HealedLight = 0.85f;
 
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);
 
     private GlobalDataConfig.HeroHpAnimationSet? aniSet;
-    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart;
+    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, hurt;
     private float lostSince;
     private Refill refill = new();
 
@@ -80,18 +80,18 @@ public partial class uBattleHero
             ShowHp(MathF.Min(currentHpBarRate_, before / (float)Math.Max(1, hero.MaxHP)));
         SetHpAniMation(hp / (float)Math.Max(1, hero.MaxHP));
         if (message.battleEvent is BattleObjectEvent.OnDamageEvent { caster: var caster } blow && blow.afterHP < blow.beforeHP)
-            if (BattleHero.IsGreat(caster)) smart = 1;
+            if (BattleHero.IsGreat(caster)) hurt = 1;
     }
 
     // The card winces with its hero.
-    private void Wince()
+    private void ShowHurt()
     {
-        if (smart <= 0 || fallenMark_.ActiveSelf) return;
-        smart = MathF.Max(0, smart - QelTime.DeltaTime / SmartTime);
-        heroIcon_.Rect.AnchoredPosition = new(MathF.Sin(smart * SmartSwings) * smart * SmartWay, 0);
-        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.3f);
-        if (aniSet is null) danger_.Color = HudLooks.Danger.WithAlpha(smart);
-        lostBar_.SetProgressColor(Color.Lerp(HudLooks.Trail, Color.White, smart));
+        if (hurt <= 0 || fallenMark_.ActiveSelf) return;
+        hurt = MathF.Max(0, hurt - QelTime.DeltaTime / HurtTime);
+        heroIcon_.Rect.AnchoredPosition = new(MathF.Sin(hurt * HurtSwings) * hurt * HurtSwingWidth, 0);
+        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, hurt * 0.3f);
+        if (aniSet is null) danger_.Color = HudLooks.Danger.WithAlpha(hurt);
+        lostBar_.SetProgressColor(Color.Lerp(HudLooks.Trail, Color.White, hurt));
     }
 
     private void MoveHpBar()
@@ -114,13 +114,13 @@ public partial class uBattleHero
         if (rate < currentHpBarRate_ && lostBar_.Value <= currentHpBarRate_) lostSince = 0;
         hpBar_.Value = currentHpBarRate_ = rate;
         var colour = rate > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger;
-        hpBar_.SetProgressColor(Color.Lerp(colour, HudLooks.Healed, refill.Light * Lit));
+        hpBar_.SetProgressColor(Color.Lerp(colour, HudLooks.Healed, refill.Light * HealedLight));
         if (lostBar_.Value < rate) lostBar_.Value = rate;
     }
 
     private void DrainLost()
     {
-        if (lostBar_.Value <= currentHpBarRate_ || (lostSince += QelTime.DeltaTime) < LostStays) return;
-        lostBar_.Value = MathF.Max(currentHpBarRate_, lostBar_.Value - LostDrains * QelTime.DeltaTime);
+        if (lostBar_.Value <= currentHpBarRate_ || (lostSince += QelTime.DeltaTime) < LossDelay) return;
+        lostBar_.Value = MathF.Max(currentHpBarRate_, lostBar_.Value - LossDrainSpeed * QelTime.DeltaTime);
     }
 }

@@ -4,7 +4,7 @@ using static HudLooks;
 
 public partial class uBattleHero : ILook
 {
-    /// <summary>The ultimate is what decides a fight, so no other button is as large.</summary>
+    /// <summary>An ultimate decides a fight, so no other button is as large.</summary>
     internal const float UltimateSize = 84;
     private const float ActiveSize = 71, Edge = 5, Between = 3;
 

@@ -11,7 +11,7 @@ public partial class uBattleHero
             HudLooks.Make<uBattleHero>(place).ShowSample(hero, health: 1 - 0.17f * i, charge: 1 - 0.23f * i);
     }
 
-    /// <summary>The same at the foot of a window that is shown during a fight, behind all else in it.</summary>
+    /// <summary>Shows the party at the foot of a window that is shown during a fight, behind all else in it.</summary>
     internal static void ShowParty(SceneObject window)
     {
         var party = HudLooks.Layer(window, "party");

@@ -10,19 +10,19 @@ public partial class uBattleHero
     private const float GaugeTime = 0.3f;
 
     // Whoever becomes ready says so once; then his sign is small.
-    private const float ReadyLeaps = 0.45f, LeapsBy = 0.45f, StaysNew = 2.2f, Calmed = 0.84f;
+    private const float ReadyLeapTime = 0.45f, ReadyLeapGrowth = 0.45f, ReadySignTime = 2.2f, SmallSignScale = 0.84f;
 
-    // All that are ready beat, and their heroes look further out. Until then the button is small.
-    private const float Filling = 0.88f, BeatPace = 4, BeatsBy = 0.035f, Lift = 9, LiftPace = 10;
+    // Buttons are small until they are ready; then they pulse, and their heroes look further out.
+    private const float ChargingScale = 0.88f, PulseSpeed = 4, PulseGrowth = 0.035f, ReadyLift = 9, LiftSpeed = 10;
 
-    // So much of a charge is taken from him at once, and how long that is seen.
-    private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.7f;
+    // The least share of a charge whose loss is shown, and for how long.
+    private const float LeastChargeLoss = 0.05f, ChargeLossTime = 0.9f, StreamTime = 0.7f;
 
     private static readonly string[] lastSecond = [.. Enumerable.Range(0, 11).Select(static tenths => (tenths / 10f).ToString("0.0"))];
 
     private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
-    private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn, lifted;
+    private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, chargeLoss, lifted;
     private bool waitsForClick, hasChainChance;
 
     public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
@@ -35,9 +35,9 @@ public partial class uBattleHero
         if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
         float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
         if (target == targetValue_) return;
-        if (!isUsingUltimateSkill_ && target < targetValue_ - Torn)
+        if (!isUsingUltimateSkill_ && target < targetValue_ - LeastChargeLoss)
         {
-            torn = 1;
+            chargeLoss = 1;
             if (ShowsEffects && LeadingAct.By is { } thief && thief.IsTeam(BattleSystem.BattleActor.Team.Enemy))
                 StartTask(StreamTo(thief));
         }
@@ -72,30 +72,30 @@ public partial class uBattleHero
         shown.Glint.ChanageSortingOrder("UI", screen.SortingOrder + 2);
         shown.Glint.SetGravityTarget(BattleOverlays.PointAt(thief));
         shown.Glint.Active();
-        yield return new WaitSeconds(Streams);
+        yield return new WaitSeconds(StreamTime);
         GlintManager.ClearGlint(ref shown);
     }
 
     private void ShowLossOfCharge()
     {
-        if (torn <= 0) return;
-        torn = MathF.Max(0, torn - QelTime.DeltaTime / TornTime);
-        buttons_[Ultimate].ShowTorn(torn);
+        if (chargeLoss <= 0) return;
+        chargeLoss = MathF.Max(0, chargeLoss - QelTime.DeltaTime / ChargeLossTime);
+        buttons_[Ultimate].ShowChargeLoss(chargeLoss);
     }
 
     private void ShowReadiness()
     {
-        lifted = float.Lerp(lifted, IsReadyUltimate ? 1 : 0, MathF.Min(1, LiftPace * QelTime.DeltaTime));
-        well_.SceneObject.At(Alignment.UpperLeft, FaceAside, -FaceOut - Lift * lifted, Face, Face);
-        buttons_[Ultimate].Transform.LocalScale = new(IsReadyUltimate ? 1 : Filling);
+        lifted = float.Lerp(lifted, IsReadyUltimate ? 1 : 0, MathF.Min(1, LiftSpeed * QelTime.DeltaTime));
+        well_.SceneObject.At(Alignment.UpperLeft, FaceAside, -FaceOut - ReadyLift * lifted, Face, Face);
+        buttons_[Ultimate].Transform.LocalScale = new(IsReadyUltimate ? 1 : ChargingScale);
         if (!IsReadyUltimate) return;
-        bool wasNew = readyFor < StaysNew;
+        bool wasNew = readyFor < ReadySignTime;
         readyFor += QelTime.DeltaTime;
-        float leap = MathF.Sin(MathF.PI * MathF.Min(1, readyFor / ReadyLeaps));
-        readyMark_.Transform.LocalScale = Vector3.One * (readyFor < StaysNew ? 1 + LeapsBy * leap : Calmed);
+        float leap = MathF.Sin(MathF.PI * MathF.Min(1, readyFor / ReadyLeapTime));
+        readyMark_.Transform.LocalScale = Vector3.One * (readyFor < ReadySignTime ? 1 + ReadyLeapGrowth * leap : SmallSignScale);
         if (waitsForClick)
-            buttons_[Ultimate].Transform.LocalScale = new(1 + BeatsBy * (1 + MathF.Sin((float)Clock.Time * BeatPace)));
-        if (wasNew && readyFor >= StaysNew) SetReserveSkillEffect();
+            buttons_[Ultimate].Transform.LocalScale = new(1 + PulseGrowth * (1 + MathF.Sin((float)Clock.Time * PulseSpeed)));
+        if (wasNew && readyFor >= ReadySignTime) SetReserveSkillEffect();
     }
 
     // Nothing calls for a click that the hero doesn't wait for, or that does nothing now.
@@ -122,7 +122,7 @@ public partial class uBattleHero
         readyEdge_.Show(isReady);
         if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
         {
-            // Its word is read before the flashes of its button.
+            // The word for "ready" is read before the flashes of its button.
             var front = readyMark_.GetOrAddComponent<Canvas>();
             (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
         }
@@ -204,7 +204,7 @@ public partial class uBattleHero
         {
             if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex)
                 marked = button;
-            button.ShowReadyEffect(marked != button && (index != Ultimate || readyFor < StaysNew));
+            button.ShowReadyEffect(marked != button && (index != Ultimate || readyFor < ReadySignTime));
         }
         if (marked != null) reserveSkillEffect_.Show(marked.EffectPosition);
         else reserveSkillEffect_.Hide();

@@ -88,7 +88,7 @@ public partial class uBattleHero : QelUIScenelet
         MoveUltimateGauge();
         MoveHpBar();
         DrainLost();
-        Wince();
+        ShowHurt();
         ShowLossOfCharge();
         ShowReadiness();
         CallForClicks();

@@ -11,7 +11,7 @@ public partial class uBattleMain : ILook
     // What the pad takes of the corner in which the chain stands otherwise.
     private const float PadHeight = 122;
 
-    // The middle of what is called out with it.
+    // The middle of the words that are called out with an ultimate.
     private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 200;
 
     private static readonly Vector2 StagePlate = new(344, 66);
@@ -73,7 +73,7 @@ public partial class uBattleMain : ILook
     }
 
     /// <summary>
-    /// It lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.
+    /// The band lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.
     /// There he isn't drawn beside his words.
     /// </summary>
     private void PlaceUltimateBand()
@@ -108,7 +108,7 @@ public partial class uBattleMain : ILook
         leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 88 + (isRaid ? PadHeight : 0), 0, 0);
     }
 
-    /// <summary>It is as long as the name, and never shorter than the clock below that needs.</summary>
+    /// <summary>The plate is as long as the name, and never shorter than the clock below that needs.</summary>
     private void FitStagePlate()
     {
         const float Beside = 14, Height = 38, Longest = 460;

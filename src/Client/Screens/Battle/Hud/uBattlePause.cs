@@ -77,7 +77,7 @@ public partial class uBattlePause : UIBase, ILook
         Button(OnSetup).WithIcon("gear").Neutral(),
         Button(OnGiveUp, Texts.GiveUp).WithIcon("flag").Danger().As(out exitBtn_));
 
-    /// <summary>It sits down where it fights.</summary>
+    /// <summary>The party sits down where it fights.</summary>
     private void ShowParty()
     {
         string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "";

@@ -8,9 +8,9 @@ using static HudLooks;
 public partial class uBossHPBar
 {
     // Shares of the bar: what is seen of any loss, and what is large enough to break off.
-    private const float LeastSeen = 0.016f, Chunk = 0.012f;
-    private const float LeastOfUltimate = 0.075f, Drains = 0.6f;
-    private const float FallsFor = 0.55f, FallsBy = 46, Tips = 9, LeastChunk = 10;
+    private const float LeastSeen = 0.016f, LeastBrokenOff = 0.012f;
+    private const float LeastOfUltimate = 0.075f, DrainTime = 0.6f;
+    private const float FallTime = 0.55f, FallDistance = 46, FallAngle = 9, LeastChunkWidth = 10;
 
     [Set] private Image chunk_ = null!, lost_ = null!;
 
@@ -18,7 +18,7 @@ public partial class uBossHPBar
 
     private void DesignLosses(SceneObject groove)
     {
-        // His health is read on it.
+        // The boss's health is read on the loss.
         lost_ = Piece(nameof(lost_), Color.Hex("FFE9C4"));
         chunk_ = Piece(nameof(chunk_), Color.White);
 
@@ -35,7 +35,7 @@ public partial class uBossHPBar
     {
         if (IsActiveAndEnabled && kept is null && LeadingAct.IsUltimate) kept = StartTask(KeepLoss(from));
         progressDamageBar_.Value = MathF.Max(progressDamageBar_.Value, MathF.Min(1, to + LeastSeen));
-        if (IsActiveAndEnabled && (from - to > Chunk || LeadingAct.IsUltimate)) BreakOff(to, from);
+        if (IsActiveAndEnabled && (from - to > LeastBrokenOff || LeadingAct.IsUltimate)) BreakOff(to, from);
     }
 
     private IEnumerator KeepLoss(float from)
@@ -43,7 +43,7 @@ public partial class uBossHPBar
         // What others do until it strikes isn't its own.
         for (; IsAwaited(); from = Value) yield return null;
         lost_.Show(LeadingAct.IsUltimate);
-        for (float left = 1; left > 0; left -= LeadingAct.IsUltimate ? 0 : QelTime.DeltaTime / Drains)
+        for (float left = 1; left > 0; left -= LeadingAct.IsUltimate ? 0 : QelTime.DeltaTime / DrainTime)
         {
             float high = float.Lerp(Value, MathF.Max(from, Value), left);
             float low = MathF.Max(0, MathF.Min(Value, high - LeastOfUltimate * left));
@@ -63,13 +63,13 @@ public partial class uBossHPBar
     private void BreakOff(float from, float to)
     {
         if (fall is not null) StopTask(fall);
-        Place(chunk_, from, MathF.Max((to - from) * progressHPBar_.Width, LeastChunk));
+        Place(chunk_, from, MathF.Max((to - from) * progressHPBar_.Width, LeastChunkWidth));
         var place = chunk_.Rect.AnchoredPosition;
         chunk_.Show(true);
-        fall = StartTask(During(FallsFor, t =>
+        fall = StartTask(During(FallTime, t =>
         {
-            chunk_.Rect.AnchoredPosition = place - new Vector2(0, FallsBy * t * t);
-            chunk_.Transform.LocalAngles = new(0, 0, -Tips * t);
+            chunk_.Rect.AnchoredPosition = place - new Vector2(0, FallDistance * t * t);
+            chunk_.Transform.LocalAngles = new(0, 0, -FallAngle * t);
             chunk_.Color = Color.White with { A = 1 - t * t };
             if (t == 1) chunk_.Show(false);
         }));

@@ -11,19 +11,19 @@ using Times = GlobalVariable.BossSpawnProcess;
 [Template("uis/kor/battle/bosshpbar")]
 public partial class uBossHPBar : uBaseHPBar, ILook
 {
-    // The first stand beside the name, where no boss is drawn, and only what has no room there below the bar.
+    // The first icons stand beside the name, and only what has no room there below the bar.
     private const int MAX_CCICON_COUNT = 19, BesideName = 8;
     private const float IconSize = 22, NameWidth = 232, Height = 68;
 
-    // His face breaks out of the frame.
+    // The boss's face breaks out of the frame.
     private const float SealSize = 92, FaceSize = 96, FromLeft = 86, BarsWidth = 492 - FromLeft, BarHeight = 30;
 
     private static readonly Color trail = Color.Hex("FFD98A");
 
     // The bar shakes from what an ultimate does, and from what is as much.
-    private const float ShakesFor = 0.4f, ShakesBy = 9, Shakes = 5;
+    private const float ShakeTime = 0.4f, ShakeSize = 9, Shakes = 5;
 
-    // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
+    // The least loss that sparks, as a share of the bar: where many strike at once, sparks would never end.
     private const float LeastSparked = 0.01f;
 
     [Set] private QelText hpValue_ = null!;
@@ -49,7 +49,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         sparkedAt = 1;
         if (UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
         {
-            // His health is read before the sparks.
+            // The boss's health is read before the sparks.
             var front = hpValue_.GetOrAddComponent<Canvas>();
             (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
         }
@@ -148,7 +148,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         if (shake is not null) StopTask(shake);
         var rect = plate_.Rect;
         shake = StartTask(
-            During(ShakesFor, t => rect.AnchoredPosition = new Vector2(1, 0.4f) * (ShakesBy * (1 - t) * MathF.Sin(t * Shakes * MathF.Tau)))
+            During(ShakeTime, t => rect.AnchoredPosition = new Vector2(1, 0.4f) * (ShakeSize * (1 - t) * MathF.Sin(t * Shakes * MathF.Tau)))
         );
     }
 

@@ -33,7 +33,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         BattleSprites.LoadAsync(null);
     }
 
-    /// <summary>One out of the pool, over the others of its kind; none outside a battle.</summary>
+    /// <summary>An overlay out of the pool, over the others of its kind; none outside a battle.</summary>
     public static T? Take<T>() where T : Component
     {
         if (instance is not { } sheet) return null;

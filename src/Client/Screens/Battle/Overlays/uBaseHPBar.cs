@@ -8,7 +8,7 @@ using static HudLooks;
 public class uBaseHPBar : QelScenelet
 {
     // What is lost flashes, stands for a moment, and then drains.
-    private const float TrailTime = 0.9f, TrailStands = 0.35f, Flashes = 0.3f;
+    private const float TrailTime = 0.9f, TrailDelay = 0.35f, FlashTime = 0.3f;
 
     [Set] protected UIProgressbar progressHPBar_ = null!, progressDamageBar_ = null!, progressHpKeepBar_ = null!;
     [Set] protected UIProgressbar progressSheildBar_ = null!;
@@ -39,9 +39,9 @@ public class uBaseHPBar : QelScenelet
             damageAni_.SetValue(value);
             return;
         }
-        damageAni_.SetValue(progressDamageBar_.Value, value, TrailTime, null, TrailStands);
+        damageAni_.SetValue(progressDamageBar_.Value, value, TrailTime, null, TrailDelay);
         EndFlash();
-        flash = IsActiveAndEnabled ? StartTask(During(Flashes, ShowFlash)) : null;
+        flash = IsActiveAndEnabled ? StartTask(During(FlashTime, ShowFlash)) : null;
     }
 
     protected void EndFlash()

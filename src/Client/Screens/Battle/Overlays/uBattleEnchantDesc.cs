@@ -20,7 +20,7 @@ public class uBattleEnchantDesc : QelScenelet, ILook
 
     private uHPBar? bar;
 
-    /// <summary>Those of other parties would hide the player's own.</summary>
+    /// <summary>Shows only the own party's words: those of others would hide them.</summary>
     public static void ShowEnchantDescript(EnchantDescInfo desc)
     {
         if (

@@ -9,7 +9,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
 {
     private const float FadeTime = 0.4f, Around = 32, TailWide = 22, TailTall = 16, TailRoom = 26;
 
-    // Where there is room for it, from the bar: above, else further up or aside.
+    // How far the words go up or aside at each try, until there is room for them.
     private const float StepUp = 22, StepAside = 45;
     private const int StepsUp = 9;
 

@@ -11,14 +11,12 @@ public partial class uDamage : QelScenelet, ILook
     private const int MissText = 2015, DodgeText = 2016;
     private const float fixedMoveValue_ = 10;
 
-    // Above its point, over the bar; how large the numbers of others are beside those of whoever leads; and how faint those of other
-    // parties in a raid.
-    private const float OverBar = 34, SizeOfOthers = 0.62f, OtherParties = 0.45f;
+    private const float OverBar = 34, OthersScale = 0.62f, OtherPartiesAlpha = 0.45f;
 
-    // Room for its leap, as a share of its height.
-    private const float Leaps = 1.2f;
+    // Room for a number's leap, as a share of its height.
+    private const float LeapRoom = 1.2f;
 
-    // In metres from the ground: over a giant's head there are panels.
+    // The highest point of a number, in metres from the ground: over a giant's head there are panels.
     private const float Highest = 1.9f;
 
     [Set] private QelText damageText_ = null!;
@@ -30,7 +28,7 @@ public partial class uDamage : QelScenelet, ILook
     private Vector2 start, size;
     private float time, duration, side, scale = 1, strength = 1;
 
-    internal ZORBattleObject? Struck { get; private set; }
+    internal ZORBattleObject? HitUnit { get; private set; }
 
     /// <summary>What it takes up of the screen, from its middle, while it is seen.</summary>
     internal Area? Seen =>
@@ -55,8 +53,8 @@ public partial class uDamage : QelScenelet, ILook
         if (damageType == eDamageResultType.Invincible || DamagePlotter.instance == null) return;
         if (BattleOverlays.Take<uDamage>() is not { } number) return;
         bool isOthers = BattleSystem.BattleMode.IsRaid && attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } };
-        (number.Struck, number.strength) = (battleObject, isOthers ? OtherParties : 1);
-        number.scale = isOthers || attacker is { Loudness: < 1 } ? SizeOfOthers : 1;
+        (number.HitUnit, number.strength) = (battleObject, isOthers ? OtherPartiesAlpha : 1);
+        number.scale = isOthers || attacker is { Loudness: < 1 } ? OthersScale : 1;
         var place = BattleOverlays.Above(battleObject);
         place.Y = MathF.Min(place.Y, battleObject.Transform.Position.Y + Highest);
         number.Init(
@@ -95,8 +93,8 @@ public partial class uDamage : QelScenelet, ILook
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
         (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
 
-        size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize * Leaps);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, Struck != null && FootEffects.Suit(Struck));
+        size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize * LeapRoom);
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size);
         plotter.EnqueueFontUIInfo(pos, start, size);
         plotter.Flying.Add(this);
         Draw(flight);

@@ -13,10 +13,10 @@ public partial class uHPBar : uBaseHPBar, ILook
     private const int MAX_CCICON_COUNT = 8;
     private const float OthersScale = 0.55f;
 
-    // In its own units, and how fast it finds its place.
+    // Lengths in the bar's own units, and how fast it finds its place.
     private const float Long = 86, Thick = 14, IconSize = 22, MiddleOfBar = 6, Aside = 7, Wide = 102, Height = 18, Pace = 12;
 
-    // A bar goes up by so many heights at most: further up it would be somebody else's.
+    // By how many of its heights a bar goes up at most: further up it would seem to be somebody else's.
     private const float Highest = 2;
 
     [Set] private Image battleTypeImg_ = null!;
@@ -225,23 +225,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     private void OnCrowdControlTime(CrowdControlTime hold)
     {
         if (!IsActiveAndEnabled || hold.agent != anchoredObject_ || hold.hitTable is not { } hit) return;
-        if (
-            hit.eSkillType
-            is not (
-                SkillType.Stun
-                or SkillType.Knockback
-                or SkillType.Focus
-                or SkillType.Sleep
-                or SkillType.Silence
-                or SkillType.Entangle
-                or SkillType.MindControl
-                or SkillType.Airborne
-                or SkillType.Down
-                or SkillType.Blind
-                or SkillType.Fear
-            )
-        )
-            return;
+        if (hit.eSkillType == SkillType.Pulling || !SkillTypeAffecter.IsAbnormalType(hit.eSkillType)) return;
         progressCCTimeBar_.Show(true);
         CCTimeAni_.SetValue(1, 0, hit.SkillDurationTime, () => progressCCTimeBar_.Show(false));
     }

@@ -11,7 +11,7 @@ public class PresenterStrip : Component
 
     [Set] private SceneObject words_ = null!;
     [Set] private QelText skill_ = null!, caster_ = null!;
-    [Set] private MeantFaces meant_ = null!;
+    [Set] private TargetFaces meant_ = null!;
 
     private ZORBattleObject? presenter;
 
@@ -25,7 +25,7 @@ public class PresenterStrip : Component
         strip.skill_ = Line(nameof(skill_), 50, NameFrom, LongestName, NameHeight);
         strip.skill_.Color = Color.Hex("FFD97A");
         strip.caster_ = Line(nameof(caster_), 26, SpeechFrom, Width - Beside, SpeechHeight);
-        strip.meant_ = MeantFaces.Design(strip.words_, FaceSize, nameSize: 26).At(Alignment.UpperLeft, 0, 0, 0, 0);
+        strip.meant_ = TargetFaces.Design(strip.words_, FaceSize, nameSize: 26).At(Alignment.UpperLeft, 0, 0, 0, 0);
         return strip;
 
         QelText Line(string name, float size, float from, float width, float height) =>

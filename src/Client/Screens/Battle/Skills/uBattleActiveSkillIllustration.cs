@@ -11,16 +11,16 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 {
     private const float Height = 56, skillNameBgPosX = 156, SignSize = 44, SignRoom = 52, NameSize = 27, NameWidth = 240;
 
-    // Behind the name, for whom the skill is meant.
+    // The faces behind the name: for whom the skill is meant.
     private const float FaceSize = 52, FromName = 12, ArrowSize = 30;
 
-    // Its ground fades towards its end, behind the last word.
+    // The ground's width by that of the words: it fades towards its end, behind the last word.
     private const float Ground = 1.4f;
 
-    // It comes from no further than the buttons beside it.
+    // How far away the strip appears: no further than the buttons beside it.
     private const float ComesFrom = 14;
 
-    // What a skill has done is seen for a moment longer than its sign.
+    // Seconds for which a skill's effect is seen longer than its sign.
     private const float AfterEffect = 0.4f;
 
     private static readonly Color foesGround = Color.Hex("5A1420") with { A = 0.86f }, foesLines = Color.Hex("FF5A4A");
@@ -29,7 +29,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     [Set] private Image image_ = null!, sign_ = null!, arrow_ = null!;
     [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
-    [Set] private MeantFaces meant_ = null!;
+    [Set] private TargetFaces meant_ = null!;
 
     private bool isFoe, isPlain;
     private ZORBattleObject? caster;
@@ -101,7 +101,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), NameSize, at: Alignment.MiddleLeft);
         skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
         arrow_ = Icon(skillNameBg_.SceneObject, nameof(arrow_), "next").At(Alignment.MiddleLeft, 0, 0, ArrowSize, ArrowSize);
-        meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
+        meant_ = TargetFaces.Design(skillNameBg_.SceneObject, FaceSize, NameSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)

@@ -8,13 +8,13 @@ using static HudLooks;
 [Template("uis/kor/battle/battleskillchain")]
 public partial class uBattleChain : QelScenelet, ILook
 {
-    // While so many seconds are left its bar blinks, so often a second.
-    private const float Hurries = 1.5f, Blinks = 4;
+    // The bar blinks while so many seconds are left, so often a second.
+    private const float HurryTime = 1.5f, BlinkSpeed = 4;
     private const int NextText = 60199900;
 
     private const float JumpTime = 0.22f, JumpSize = 1.7f;
 
-    // Nobody who sees it could still use so short a time: it is over for the eye.
+    // Seconds in which nobody could still go on with the chain: it is shown as over.
     private const float TooShort = 0.4f;
 
     private const float RightEdge = 132;
@@ -100,8 +100,8 @@ public partial class uBattleChain : QelScenelet, ILook
         }
         left = MathF.Max(0, left - TooShort);
         progressBar_.Value = left / (whole - TooShort);
-        bool isLit = left > Hurries || left * Blinks % 1 < 0.5f;
-        progressBar_.SetProgressColor(left > Hurries ? Theme.Gold : isLit ? Danger : Color.White);
+        bool isLit = left > HurryTime || left * BlinkSpeed % 1 < 0.5f;
+        progressBar_.SetProgressColor(left > HurryTime ? Theme.Gold : isLit ? Danger : Color.White);
     }
 
     // Whoever presents himself is seen without it.

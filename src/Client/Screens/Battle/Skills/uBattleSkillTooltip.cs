@@ -39,7 +39,7 @@ public partial class uBattleSkillTooltip : UIBase, ILook
     {
         var look = Kit.Place().As(out SceneObject all);
         var panel = Plate(all, "panel", "tip").At(MiddleCenter, 0, 0, Width, 180).SceneObject;
-        panel.AddComponent<Daylight>();
+        panel.AddComponent<LightTheme>();
         selfRectTrans_ = panel.Rect;
         const float Beside = Rim + Sign + 12;
         sign_ = Looks.Icon(panel, nameof(sign_), null).At(UpperLeft, Rim, 16, Sign, Sign);

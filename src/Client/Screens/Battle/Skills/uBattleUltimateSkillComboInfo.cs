@@ -34,7 +34,7 @@ public partial class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(430).Height(124);
-        // It stays for a while after the rest has gone.
+        // The icon stays for a while after the rest has gone.
         comboBuffIcon_ = Icon(all, nameof(comboBuffIcon_)).At(MiddleLeft, 27, 0, Picture, Picture);
         window_ = Layer(all, nameof(window_)).Hidden();
         Whole(window_, "ribbon", "herald-gold").At(UpperLeft, 52, 4, 372, 93);

@@ -10,7 +10,7 @@ using static HudLooks;
 [Template("uis/kor/battle/ultimateskillillustration")]
 public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
-    // In a cut-in it ends before the hero.
+    // The band, which ends before the hero in a cut-in.
     private const float BandWidth = 900, InCutIn = 780, BandHeight = 124;
 
     [Set] private UIRect bgObject_ = null!, band_ = null!, imageObject_ = null!;

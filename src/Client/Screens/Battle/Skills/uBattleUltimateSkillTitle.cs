@@ -12,7 +12,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
     [Set] private QelText skillNameText_ = null!, skillDescText_ = null!;
-    [Set] private MeantFaces meant_ = null!;
+    [Set] private TargetFaces meant_ = null!;
 
     private bool isPlaying;
 
@@ -54,11 +54,11 @@ public class uBattleUltimateSkillTitle : Component, ILook
             26,
             at: Alignment.MiddleLeft
         );
-        meant_ = MeantFaces.Design(all, FaceSize).At(Alignment.UpperLeft, 0, 0, 0, 0);
+        meant_ = TargetFaces.Design(all, FaceSize).At(Alignment.UpperLeft, 0, 0, 0, 0);
         return look;
     }
 
-    // It goes back to the pool with the next title.
+    // The widget goes back to the pool with the next title.
     protected override void OnDisabled() => skillNameText_.Enabled = skillDescText_.Enabled = false;
 
     private IEnumerator Play(

@@ -59,7 +59,7 @@ public class VersusSide : QelUIScenelet
         SetWins(0);
     }
 
-    /// <param name="title">His rank or score in words; none where nothing is ranked or scored.</param>
+    /// <param name="title">The player's rank or score in words; none where nothing is ranked or scored.</param>
     public void SetPlayer(long id, string name, int image, int level, string? title, PvPPrizeTable? grade)
     {
         (UserId, nickname.text, standing.text) = (id, name.AsPlain(), $"{DuelTexts.Level(level)}  {title}");
@@ -68,7 +68,7 @@ public class VersusSide : QelUIScenelet
         if (title is not null) AddDamage(0);
     }
 
-    /// <summary>In the colour that his side has on the field.</summary>
+    /// <summary>Colours the player's health as his side is on the field.</summary>
     public void ShowAllegiance(bool isOurs) => health.SetProgressColor(isOurs ? Mana : Danger);
 
     public void SetWins(int rounds) => winCountMarks.ShowCount(rounds);

@@ -69,7 +69,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             offer
         );
 
-    /// <summary>The same for a boss, who is seen from near.</summary>
+    /// <summary>The panel of a boss, who is seen from near.</summary>
     /// <param name="more">Tells more about him.</param>
     protected Box BossFrame(Box? own, Box more) =>
         Sheet(

@@ -105,7 +105,7 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
         uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
         Looks.ShowPlace(castle_, $"warfield/{Math.Max(1, (int)defender.castle)}", Looks.Undimmed, PictureKinds.HostileCastle);
-        SceneObject.GetOrAddComponent<Livery>().Colour = WarLooks.Colour;
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = WarLooks.Colour;
         Looks.Show(figure_, PictureKinds.Presenter.Of("calling", DuelCards.SkinOfLeader(defender.image).Index));
         var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);
         BattleOutlook.Show(stage, Foe.Of(heroes.Select(Qel.Objects.Hero.MakeHero)));
@@ -113,7 +113,7 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
 
     public class History : WarList<uGuildWar_BattleEntryHistorySlot, GuildWarBattleLog>
     {
-        protected override Words Emptiness => "War.noBattles";
+        protected override Words WhenEmpty => "War.noBattles";
 
         public void Init(List<GuildWarBattleLog> logs) => Show(logs);
 

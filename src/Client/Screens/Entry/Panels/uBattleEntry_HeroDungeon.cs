@@ -21,12 +21,12 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 
     private static int Shown => Logic.HeroDungeonIndex < 1 ? Logic.NextHeroDungeonIndex : Logic.HeroDungeonIndex;
 
-    /// <summary>One that has left the rota, but is still served, stays open whatever the time.</summary>
+    /// <summary>Whether a trial has left the rota, but is still served: it stays open whatever the time.</summary>
     private static bool IsEndless => HeroDungeonTable.table_.FindData(Logic.HeroDungeonIndex)?.eLiveCheck == LiveCheck.Close;
 
     private static bool IsOpen => Logic.HeroDungeonIndex > 0 && (IsEndless || TimeHelper.GetUtcNow() <= Logic.CurHeroDungeonEndTime);
 
-    /// <summary>Its scenes can be left out only once they have been seen.</summary>
+    /// <summary>Whether no stage has been played yet: scenes can be left out only once they have been seen.</summary>
     private static bool IsFirst => Logic.GetHeroDungeonTableList(Shown).TrueForAll(static stage => Logic.GetDungeonRecord(stage) is null);
 
     Box ILook.Look() => Frame(

@@ -76,7 +76,7 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
     {
         if (!CheckEntryRegulation() || !IsEntrance)
         {
-            // It says what is in the way.
+            // The start says what is in the way.
             OnGameStart();
             return;
         }

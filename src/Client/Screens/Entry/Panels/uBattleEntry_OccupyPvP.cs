@@ -134,7 +134,7 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
     }
 
     private static void WithRoomForMedals(Action goOn, Action? declined = null) =>
-        EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
+        EntryStart.AskIfFull(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     /// <summary>What follows new opponents while a run of battles is going on.</summary>
     private static Action<bool>? GoOnWithRun(Action next) =>

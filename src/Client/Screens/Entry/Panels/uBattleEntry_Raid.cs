@@ -33,7 +33,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        // He himself stands on the field.
+        // The boss himself stands on the field.
         EntryPanels.Head(
             out place_,
             Row(
@@ -80,12 +80,12 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         EntryPanels.ShowGround(place_, boss.Dungeon);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
-        power_.ShowAlso(isSoloRaid_ ? null : "uBattleEntry_Raid.solo", boss.RecommendedPower);
+        power_.ShowSecondPower(isSoloRaid_ ? null : "uBattleEntry_Raid.solo", boss.RecommendedPower);
         uRaid_BossSkillSlot.SetBossSkills(skills_, boss);
         // A guild raid pays when all of it is over.
         dropsPart_.SetActive(dungeonType_ == DungeonType.Raid);
         drops_.Show(stage, line: DropCards.InWideLine);
-        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(boss.Dungeon);
         BattleOutlook.Show(stage, Foe.In(stage.Index, kinds: 1));
     }
 

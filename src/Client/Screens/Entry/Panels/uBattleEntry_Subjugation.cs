@@ -48,7 +48,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
-        if (stage.Index > 0) SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(stage);
+        if (stage.Index > 0) SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(stage);
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }

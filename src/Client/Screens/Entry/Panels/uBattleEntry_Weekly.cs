@@ -10,7 +10,7 @@ using static Kit;
 [EntryPanel(DungeonType.Weekly)]
 public partial class uBattleEntry_Weekly : StagePanel, ILook
 {
-    /// <summary>Leaves the offer its room within the window.</summary>
+    /// <summary>The place's height, which leaves room for the offer.</summary>
     private const float PlaceHeight = 80;
 
     [Ui] private Dropdown diifDropDown_;

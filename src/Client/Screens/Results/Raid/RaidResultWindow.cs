@@ -36,7 +36,7 @@ public abstract class RaidResultWindow : VictorResult
 
     protected abstract IRaidLogic Logic { get; }
 
-    /// <summary>Where the player goes from here.</summary>
+    /// <summary>Where the player goes after the result.</summary>
     protected abstract eMainViewType View { get; }
 
     /// <summary>Otherwise the fight is neither won nor lost, and its members keep their order.</summary>
@@ -111,7 +111,7 @@ public abstract class RaidResultWindow : VictorResult
         transTargetMonster_.Show(boss.Unit.Skin);
         BossColours.Show(place_, boss.Dungeon, middle: 0.7f);
         // What lies beside the sheet wears its colour too.
-        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(boss.Dungeon);
         textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";
         (textDungeonTitle_.text, textBoss_.text) = (boss.Name, boss.Title);
     }

@@ -66,7 +66,7 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
         bool isListed = profile.Id != User.MyId || BattleSystem.RaidEnd.IsMailed(rewards);
         var won = !isVictory ? null : isListed ? Listed(profile.Id) : rewards is not null ? Own(rewards) : null;
         objectRewardEmpty.SetActive(won is null);
-        SetRewards(won ?? Missed());
+        SetRewards(won ?? MissedRewards());
     }
 
     private static List<(int Item, int Count)> Own(Rewards rewards) =>
@@ -85,7 +85,7 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
             : null;
 
     /// <summary>What a win would have brought.</summary>
-    private static List<(int Item, int Count)> Missed() =>
+    private static List<(int Item, int Count)> MissedRewards() =>
         Raid.GetRaidDungeonDropTable(DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)) is { } drop
             ? [(drop.WinItemIndex01, 0), (drop.WinItemIndex02, 0)]
             : [];

@@ -7,7 +7,7 @@ public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
 {
     public record struct RewardInfo(int Index, int Count);
 
-    /// <summary>Fewer stand in the middle; from so many on they scroll.</summary>
+    /// <summary>From how many rewards on the list scrolls; fewer stand in the middle.</summary>
     private const int Fitting = 3;
 
     private readonly List<RewardInfo> rewardInfoList_ = [];

@@ -8,7 +8,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
 {
     private const float LeastSeen = 0.6f, StripWidth = 820, StripHeight = 246, CardWidth = 150;
 
-    [Ui] private GladFriends friends_;
+    [Ui] private CheeringHeroes friends_;
     [Ui] private RewardStrip rewards_;
     [Ui] private QelText blinkText_;
 

@@ -13,7 +13,7 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
 
     public static readonly Vector2 Size = new(104, 126);
 
-    /// <summary>Of a card with what stands below it: how many of that the player has, or its name.</summary>
+    /// <summary>A card with what stands below it: how many the player has, or its name.</summary>
     public const float CardHeight = 106, NamedHeight = 144;
 
     [Ui] private Transform iconTrans_;
@@ -138,7 +138,7 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
         ShowOwned(owned is not null);
     }
 
-    /// <summary>In place of how many the player has.</summary>
+    /// <summary>Shows the name in place of how many the player has.</summary>
     public void ShowName()
     {
         name_.text = eItemType_ switch

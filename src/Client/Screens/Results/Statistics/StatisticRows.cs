@@ -20,16 +20,16 @@ public abstract class StatisticBarRow : QelScenelet
     private uItemCard? itemCard_;
     private StepTask? running;
 
-    /// <summary>That of his side, where two are compared.</summary>
+    /// <summary>The colour of the player's side, where two are compared.</summary>
     public Color BarColour { set => progressRate_.Color = value; }
 
     public uItemCard ItemCard => itemCard_ != null ? itemCard_ : itemCard_ = uItemCard.CreateUI(transHeroIcon, uItemCard.Size.Small)!;
 
-    protected Box Line(Box name, Box? more = null) => SlipLooks.Slip(
+    protected Box Line(Box name, Box? more = null) => Parchment.Line(
         Card(out transHeroIcon, 56),
         Column(
                 Row(name, Value(out textValue_).Right().Grow()),
-                Row(Filling(out progressRate_, share).Height(16).Grow(), Label(out textRate_).Tint(SlipLooks.Faded).Right().Width(56))
+                Row(Filling(out progressRate_, share).Height(16).Grow(), Label(out textRate_).Tint(Parchment.Faded).Right().Width(56))
                     .Height(20)
             )
             .Tight()
@@ -108,7 +108,7 @@ public class uBattleStatisticSlot_Player : StatisticBarRow, ILook
 
     private long userId_ = -1;
 
-    /// <summary>His heroes are listed below him.</summary>
+    /// <summary>Whether the player's heroes are listed below him.</summary>
     public bool IsOpen { get; set; }
 
     Box ILook.Look() => Line(Row(Note(out textUserLevel_), Label(out textUserName_)).Hug(), IconButton("list", OnClickOpen));
@@ -144,10 +144,10 @@ public class uBattleStatisticSlot_Party : QelScenelet, ILook
     private readonly List<uItemCard> listItemCard_ = [];
     private int partyIndex_ = -1;
 
-    /// <summary>Its heroes are listed below it.</summary>
+    /// <summary>Whether the party's heroes are listed below it.</summary>
     public bool IsOpen { get; set; }
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Column(Value(out textPartyIndex_), Label(out textWinLose_)).Flush().Left().Grow(),
         Row(Several(out transHeroIcon, PartyHeroCount, static (out place, _) => Card(out place, 60))).Tight().Hug(),
         Value(out total_).Right().Width(96),

@@ -7,7 +7,7 @@ public abstract class StatisticWindow : UIBase
 {
     [Ui] protected List<Toggle> toggleList_;
 
-    /// <summary>As high as the lines, which are the same on each tab.</summary>
+    /// <summary>A sheet as high as the lines, which are the same on each tab.</summary>
     protected static Box Fitted(Box sheet, float most = 0)
     {
         sheet.As(out FitsList fits);
@@ -33,7 +33,7 @@ public abstract class StatisticWindow : UIBase
 
     protected abstract void LayOut(Figure type, bool forceClose);
 
-    /// <summary>Of those heroes who stood in the battle.</summary>
+    /// <summary>The records of those heroes who stood in the battle.</summary>
     internal static List<BattleStatistic> RecordsOf(IEnumerable<long> heroIds) =>
         [
             .. heroIds

@@ -13,7 +13,7 @@ public partial class uBattleResult_Statistics : UIBase, ILook
 
     [Ui] private List<Toggle> toggleGroup_;
     [Ui] private List<uBattleStatisticSlot_Hero> listSlots_;
-    [Ui] private BattleStar star_;
+    [Ui] private FeaturedFighter star_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
         uBattleStatistics_List.FigureTabs(out toggleGroup_, OnClick_Tab),

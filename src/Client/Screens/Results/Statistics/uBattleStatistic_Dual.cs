@@ -14,7 +14,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
 
     private const float MostHeight = 640, HeadHeight = 94, PlateWidth = 620;
 
-    private static readonly string duellists = HeadFigures.AtEnds("meadow_stage", "glad:m_knight_fire_101", "glad:m_bard_wood_404");
+    private static readonly string duellists = PopupScene.AtEnds("meadow_stage", "glad:m_knight_fire_101", "glad:m_bard_wood_404");
 
     [Ui] private QelText textPlayerName_, textEnemyName_;
     [Ui] private SharedBar shared_;
@@ -26,11 +26,11 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         Head(),
         Row(Widget(out player), Widget(out enemy)).Loose()), MostHeight);
 
-    /// <summary>Both where they have fought, and between them what each side has done.</summary>
+    /// <summary>Both players where they have fought, and between them what each side has done.</summary>
     private Box Head()
     {
         var won = Several(out won_, 2, static (out mark, _) => WonRibbon().As(out mark).Hidden());
-        return Acted(duellists, HeadHeight,
+        return InScene(duellists, HeadHeight,
             Column(
                     Row(Heading(out textPlayerName_).Tint(Color.White).Left(), won[0], Space(), won[1],
                         Heading(out textEnemyName_).Tint(Color.White).Right()),
@@ -85,11 +85,11 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
     private void ShowSides(int ownImage, int otherImage)
     {
         (player.SideColour, enemy.SideColour) = (SharedBar.Ours, SharedBar.Theirs);
-        HeadFigures.Show(
+        PopupScene.Show(
             this,
             DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources,
-            HeadFigures.Of(DuelCards.SkinOfLeader(ownImage).Index, "glad"),
-            HeadFigures.Of(DuelCards.SkinOfLeader(otherImage).Index, "glad")
+            PopupScene.Of(DuelCards.SkinOfLeader(ownImage).Index, "glad"),
+            PopupScene.Of(DuelCards.SkinOfLeader(otherImage).Index, "glad")
         );
         ShowWinner(BattleSceneCloser.instance is { IsWin: true });
     }

@@ -12,7 +12,7 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
     private static readonly int[] honours = [MostDamageText, ToughestText, MostHealingText];
 
     [Ui] private uBattleStatistics_List player;
-    [Ui] private BattleStar star_;
+    [Ui] private FeaturedFighter star_;
 
     Box ILook.Look() =>
         Fitted(Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,

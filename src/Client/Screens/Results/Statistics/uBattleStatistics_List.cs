@@ -24,7 +24,7 @@ public class uBattleStatistics_List : QelScenelet, ILook
     /// <summary>What all of them have done together.</summary>
     public long Total => listHeroes_.Sum(hero => hero[StatisticType]);
 
-    /// <summary>Of the bars, where two sides are compared.</summary>
+    /// <summary>The colour of the bars, where two sides are compared.</summary>
     public Color? SideColour { get; set; }
 
     /// <summary>How many lines the other side has; where this one has fewer heroes, their places stay empty.</summary>

@@ -108,7 +108,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 {
     [Ui] private uDeathMatchStatistics_PlayerSlot player, enemy;
 
-    /// <summary>Of the cell that was filled last.</summary>
+    /// <summary>Whether the cell that was filled last is an enemy's.</summary>
     public bool IsEnemy { get; private set; }
 
     Box ILook.Look() => Grid(2, Column(Widget(out player)), Column(Widget(out enemy)));
@@ -155,10 +155,10 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                     Picture(out icon_, size: PictureSize).Framed(),
                     Column(
                             Row(
-                                    Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18).Tint(SlipLooks.Worse))
+                                    Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18).Tint(Parchment.Worse))
                                         .Size(24),
                                     Heading(out name_).Tint(Theme.Cream).Hug(),
-                                    Label("you").Tint(SlipLooks.Golden).As(out you_),
+                                    Label("you").Tint(Parchment.Golden).As(out you_),
                                     Space(),
                                     Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Hug(),
                                     Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
@@ -166,7 +166,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                                 .Gap(6),
                             Row(
                                     Filling(out progress_, SharedBar.Ours).Height(14).Grow(),
-                                    Row(Label(out percent_).Tint(SlipLooks.Faded), Label(out deciaml_).Tint(SlipLooks.Faded)).Flush().Hug()
+                                    Row(Label(out percent_).Tint(Parchment.Faded), Label(out deciaml_).Tint(Parchment.Faded)).Flush().Hug()
                                 )
                                 .Gap(8)
                         )
@@ -179,7 +179,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         .Gap(7)
         .On("slip")
         .Pad(16, 8)
-        .InDaylight()
+        .InLightTheme()
         .WithOutcome(out edge_)
         .WithOwnLight(out own_);
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
@@ -280,7 +280,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
-        const_.Color = isBest ? SlipLooks.Golden : SlipLooks.Ink;
+        const_.Color = isBest ? Parchment.Golden : Parchment.Ink;
         progress_.Color = isBest ? most : less;
     }
 

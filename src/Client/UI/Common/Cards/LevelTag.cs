@@ -10,7 +10,7 @@ public class LevelTag : Component, ILook
     public const float Width = 86, Height = 42;
     private const float Star = 12;
 
-    /// <summary>On smaller screens a row of stars is a row of dots: one with a number says the same, beside a larger class.</summary>
+    /// <summary>Pixels of a canvas unit from which on the stars stand in a row. With fewer, one star with a number says the same.</summary>
     private const float ShowsRow = 0.9f;
     private const float LargeClass = 24, OneStar = 15, Beside = 44, Rim = 5;
 
@@ -63,7 +63,7 @@ public class LevelTag : Component, ILook
     }
 
     /// <param name="level">0 for those who have none.</param>
-    /// <param name="upgrade">So many stars have turned violet, and beyond those red.</param>
+    /// <param name="upgrade">How many stars have turned violet, and beyond those red.</param>
     public void Show(UnitTable unit, int level, int evolve, int upgrade = 0, bool isFirst = false)
     {
         bool isShort = Canvas.PixelsPerUnit < ShowsRow;

@@ -3,10 +3,10 @@ using Host;
 // What belongs to a head: the light behind it, and small signs of one size beside that of the class.
 public partial class uItemCard
 {
-    /// <summary>All that lies in the corners stays within the frame.</summary>
+    /// <summary>Distance of the signs in the corners from the card's edge, so that they stay within the frame.</summary>
     private const float SignEdge = 2;
 
-    /// <summary>Of a sign on its dark ground, on a large card.</summary>
+    /// <summary>Size of a sign on its dark ground, on a large card.</summary>
     private const float LargeMark = 30;
 
     /// <summary>A sign in a corner of a small card: on the screen, and of the card; the drawing on its disc, and the disc beyond the frame.
@@ -16,7 +16,7 @@ public partial class uItemCard
     /// <summary>Where signs begin in the corner that has the tick.</summary>
     private const float BelowTick = 27;
 
-    /// <summary>Of the rank, above the foot: on the screen, and of the card.</summary>
+    /// <summary>Size of the rank's medal above the foot: in pixels, and its limits on the card.</summary>
     private const float MedalPixels = 28, SmallestMedal = 28, LargestMedal = 36, BesideMedal = -1;
 
     [Set] private Image? light_, classDisc_;

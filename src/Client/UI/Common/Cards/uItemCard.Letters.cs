@@ -3,7 +3,7 @@ using Host;
 // Letters on a card that stands in a small place.
 public partial class uItemCard : ISizeChanged
 {
-    /// <summary>Of its designed width; below that, nobody could read the title, and the name takes its lines.</summary>
+    /// <summary>Share of the designed size below which nobody could read the title, so that the name takes its lines.</summary>
     private const float Readable = 0.8f;
 
     void ISizeChanged.OnSizeChanged()
@@ -33,7 +33,7 @@ public partial class uItemCard : ISizeChanged
         textLevel_.Rect.Hold(Alignment.UpperRight, -9, -7, letters * 4, letters + 2);
     }
 
-    /// <summary>On a small card that is shrunk they grow, over its whole width and a little above it.</summary>
+    /// <summary>Lets the tags grow on a small card that is shrunk, over its whole width and a little above it.</summary>
     private void FitTags()
     {
         const float Least = 18, Most = 30;

@@ -104,7 +104,7 @@ public partial class uItemCard
         Announce();
     }
 
-    /// <summary>As it lies on the anvil and over its plinth.</summary>
+    /// <summary>Shows a piece as it lies on the anvil and over its plinth.</summary>
     private void ShowPiece(Sprite piece)
     {
         if (imgPortrait_ == null) return;

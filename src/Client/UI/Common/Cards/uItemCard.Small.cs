@@ -9,7 +9,7 @@ public partial class uItemCard
     /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
     private const float ReadableFoot = 14.5f, FootPixels = 13, SmallestFoot = 18, LargestFoot = 31;
 
-    /// <summary>Of the foot: from the card's edge, and from what stands in it.</summary>
+    /// <summary>Distance of the foot from the card's edge, and from what stands in it.</summary>
     private const float FootEdge = 3.4f, FootSide = 7;
 
     /// <summary>A star of a row, and how small it may be on the screen.</summary>
@@ -34,7 +34,7 @@ public partial class uItemCard
 
     private BattleType class_;
 
-    /// <summary>On those who lie in a tray only class, level and stars can be read.</summary>
+    /// <summary>On a card as small as in a tray only class, level and stars can be read.</summary>
     private bool IsSlight => SmallSize * ShrunkInPixels < SlightPixels;
 
     private int StarPlaces => Math.Max(starCount_, Math.Min(upgradeCount_, HeroConst.MaxEvolve));
@@ -61,7 +61,7 @@ public partial class uItemCard
         starSum_.SetActive(false);
     }
 
-    /// <summary>Of its designed size, in units of the picture or, on a small screen, in pixels.</summary>
+    /// <summary>The card's size as a share of the designed one, in units of the picture or, on a small screen, in pixels.</summary>
     private float Shrunk => MathF.Min(frameTrans!.Width, frameTrans.Height) / SmallSize;
     private float ShrunkInPixels => Shrunk * MathF.Min(1, Canvas.PixelsPerUnit);
 

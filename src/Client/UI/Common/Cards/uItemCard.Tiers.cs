@@ -159,7 +159,7 @@ public partial class uItemCard
         }
     }
 
-    /// <summary>They take the places of the first stars, those beyond the highest evolve over them.</summary>
+    /// <summary>The stars of upgrades take the places of the first stars, those beyond the highest evolve over them.</summary>
     private void PlaceUpgradeStars()
     {
         if (imgStars_ == null || upgradeCount_ < 1) return;
@@ -171,7 +171,7 @@ public partial class uItemCard
         }
     }
 
-    /// <summary>Those beyond the highest evolve are of another kind and lie over the others.</summary>
+    /// <summary>Stars beyond the highest evolve are of another kind and lie over the others.</summary>
     public void SetTranscendStars(int count)
     {
         if (transcendStarObj_ == null || limitTranscendStarObj_ == null || transcendStarGrid_ == null || limitTranscendStarGrid_ == null)

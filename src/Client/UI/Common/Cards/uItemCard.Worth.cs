@@ -10,14 +10,14 @@ public partial class uItemCard
     /// <summary>What a thing leaves free of its card, and how far its foot may reach into the picture's own rim.</summary>
     private const float ThingEdge = 4, ThingTuck = 5;
 
-    /// <summary>From so many pixels on, money lies in heaps.</summary>
+    /// <summary>Size of a card in pixels from which on money lies in heaps.</summary>
     private const float HeapPixels = 70;
 
-    /// <summary>Of a sign of a piece on the screen, and how many stand side by side.</summary>
+    /// <summary>Size of a piece's sign: in pixels, and its limits on the card; and how many stand side by side.</summary>
     private const float SignPixels = 20, SmallestSign = 21, LargestSign = 28;
     private const int InBadge = 2;
 
-    /// <summary>How wide they are, as a share of their height.</summary>
+    /// <summary>How wide two digits are, as a share of their height.</summary>
     private const float TwoDigits = 1.1f;
 
     private const string PlatePanel = "panel/amount";
@@ -50,7 +50,7 @@ public partial class uItemCard
     /// <summary>By item, for whoever scrolls through many.</summary>
     private static readonly Dictionary<int, string?> colours = [];
 
-    /// <summary>So much gold looks as much as one gem.</summary>
+    /// <summary>How much gold makes a heap grow as much as one gem does.</summary>
     private const int GoldOfGem = 200;
 
     private ItemTable? heaped_;
@@ -70,7 +70,7 @@ public partial class uItemCard
     /// <summary>The ground of something that is neither hero nor costume.</summary>
     public void SetWorth(ItemTable item) => ShowWorth(GroundOf(item));
 
-    /// <summary>The name of that ground, for places where a thing stands without its card: "panel/worth-" and this.</summary>
+    /// <summary>The name of a thing's ground, for places where it stands without its card: "panel/worth-" and this.</summary>
     public static string GroundOf(ItemTable item)
     {
         int worth = Math.Clamp(Math.Max(item.ItemTier, item.ItemStar), (sbyte)1, (sbyte)GlobalVariable.maxTier);
@@ -82,14 +82,14 @@ public partial class uItemCard
 
     /// <summary>The thing alone, without ground and frame, for places of their own.</summary>
     /// <param name="hasPlate">What the card says then stands on a plate below it.</param>
-    /// <param name="isInCorner">That plate lies at the right.</param>
+    /// <param name="isInCorner">The plate lies at the right.</param>
     public void LeaveOutFrame(bool hasPlate = true, bool isInCorner = false)
     {
         (hasPlate_, isPlateInCorner_) = (hasPlate, isInCorner);
         ShowFrame(false);
     }
 
-    /// <summary>Only that plate, for a thing that is seen already.</summary>
+    /// <summary>Only the plate below a thing that is seen already.</summary>
     public void LeaveOutPicture()
     {
         SetPortraitColor(Color.Clear);
@@ -104,7 +104,7 @@ public partial class uItemCard
         Arrange();
     }
 
-    /// <summary>Its stars have the colour that they have on all things; the stone in the frame tells its tier.</summary>
+    /// <summary>The frame of a piece: its stars are coloured as on all things, and a stone tells its tier.</summary>
     public void SetPieceWorth(int tier, int stars)
     {
         (tier, stars) = (Math.Clamp(tier, 1, GlobalVariable.maxTier), Math.Clamp(stars, 1, GlobalVariable.maxTier));
@@ -243,7 +243,7 @@ public partial class uItemCard
         SetActive(starSum_, false);
     }
 
-    /// <summary>As large as six of them would be beside two digits, so that those of a list are alike.</summary>
+    /// <summary>Size of a star: six of them would fit beside two digits, so that those of a list are alike.</summary>
     private static float StarBeside(float letters, float taken)
     {
         float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken, 2 * FootSide + TwoDigits * letters) + 2;
@@ -289,7 +289,7 @@ public partial class uItemCard
         }
     }
 
-    /// <summary>As large as the card, above its foot. A piece fills it: its picture is cut where the frame is.</summary>
+    /// <summary>Makes a thing as large as the card above its foot. A piece fills it: its picture is cut where the frame is.</summary>
     private void FitThing(float foot)
     {
         if (isPiece_ && !isBare_)

@@ -14,7 +14,7 @@ using DesignConfig;
 [Template("uis/kor/common/item_card_gacha_reverse")]
 public partial class uItemCard : QelUIScenelet
 {
-    /// <summary>Also the number of the template.</summary>
+    /// <summary>Sizes of cards, in the order of the templates.</summary>
     public enum Size { Small, Medium, Large, HeroBook, Viewer, Gacha, GachaReverse }
 
     public enum Type { Hero, Item }

@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uGuidePopup : ILook
 {
-    // It lies above the lobby's bar, and above the options, which open it too.
+    // The guide lies above the lobby's bar, and above the options, which open it too.
     public uGuidePopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look()

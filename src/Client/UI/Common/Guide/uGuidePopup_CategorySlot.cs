@@ -56,7 +56,7 @@ public class uGuidePopup_CategorySlot : QelScenelet, ILook
 
     private void Choose(int index)
     {
-        // Also an entry that is chosen already shows its page again.
+        // Even an entry that is chosen already shows its page again.
         toggleGroup_.TurnAllOff();
         menuList_[index].Choose();
     }

@@ -23,7 +23,7 @@ public partial class uPopupLockNotice : UIBase
     [Ui] private EffectClipping centerEffectClipping_;
     [Ui] private EffectClipping leftEffectClipping_;
 
-    /// <summary>So many stand in the middle; more of them fill the window from the left.</summary>
+    /// <summary>How many cards stand in the middle; more of them fill the window from the left.</summary>
     [Set] private int MaxCenterFrameCount = 6;
 
     private readonly List<long> uniqueIdList_ = [];

@@ -12,7 +12,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
     internal const float Width = 172, Height = CardPlace + Gap + 66;
 
-    /// <summary>Beside it the tick has room.</summary>
+    /// <summary>Width of the card's place, which leaves the tick room beside it.</summary>
     private const float CardPlace = 160, Aside = (Width - CardPlace) / 2, Gap = 6;
 
     private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120, UsedText = 60197200;

@@ -35,7 +35,7 @@ internal static class FaceOff
 
     public static Box Heading() => Title("title").Sized(44f).Edged().At(Alignment.UpperCenter, 0, -18, 700, 60);
 
-    /// <summary>They jump in whenever they are shown.</summary>
+    /// <summary>Two crossed swords, which jump in whenever they are shown.</summary>
     public static Box Swords(float height = 0)
     {
         var swords = Place(
@@ -131,7 +131,7 @@ public class FaceOffGround : Component, ILook
             part.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -Slant);
     }
 
-    /// <summary>Without the white in it, which would lie over a picture as mist.</summary>
+    /// <summary>A colour without the white in it, which would lie over a picture as mist.</summary>
     private static Color Pure(Color colour)
     {
         const float Brighter = 1.25f;
@@ -192,7 +192,7 @@ public class FaceOffFighter : Component, ILook
     private const float Width = 330, Height = 480;
     private const int Stranger = 301;
 
-    /// <summary>The picture has room for what he swings.</summary>
+    /// <summary>Size of the fighter's picture, which has room for what he swings, and how far it is raised.</summary>
     private const float Swing = 694, Lift = 77;
 
     /// <summary>The picture of somebody on an arena's ground: its size, and how high its middle is above his feet.</summary>

@@ -8,7 +8,7 @@ public class FitsInside : Component, ISizeChanged
     /// <param name="designed">Keeps its size and is scaled with all that is in it.</param>
     public void Hold(SceneObject designed) => body = designed;
 
-    /// <summary>The same for what stands on the lower edge.</summary>
+    /// <summary>Scales an element that stands on the lower edge.</summary>
     public void HoldStanding(SceneObject designed)
     {
         Hold(designed);

@@ -54,7 +54,7 @@ public class LineFigure : Component, ILook
         tint_.Color = ColourOf(row) with { A = 0.9f };
     }
 
-    /// <summary>That of his element.</summary>
+    /// <summary>The colour of a unit's element.</summary>
     public static Color ColourOf(UnitSkinTable row) =>
         Array.Find(tints, one => row.Model.Contains(one.Element, StringComparison.Ordinal)).Tint;
 }

@@ -12,14 +12,14 @@ internal static class Looks
     {
         var shade = new SceneObject("shade", window, ui: true);
         shade.Rect.Fill();
-        shade.AddComponent<Veil>().Dusk = strength / FullShade;
+        shade.AddComponent<BlurredBackground>().Dusk = strength / FullShade;
         shade.Transform.SetAsFirstSibling();
     }
 
     /// <summary>Over the title's bright meadow a window needs less of a veil.</summary>
     public static Box AtTitle(this Box popup, Component window)
     {
-        foreach (var veil in window.GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = 0.3f;
+        foreach (var veil in window.GetComponentsInChildren<BlurredBackground>(includeInactive: true)) veil.Dusk = 0.3f;
         return popup;
     }
 

@@ -12,7 +12,7 @@ public class PlayerPortrait : Component
 
     public static Box Look(out PlayerPortrait portrait, float width, float height)
     {
-        var look = AtHome.Look(out var figure, out var home, width, height)
+        var look = HeroAtHome.Look(out var figure, out var home, width, height)
             .As(out portrait)
             .Covered(new Box("tier").On("tier1-frame").As(out Image frame))
             .Over(Picture(out var kind, "sword", Sign), Alignment.UpperLeft, inset: 4);
@@ -23,7 +23,7 @@ public class PlayerPortrait : Component
     public void Show(int skin)
     {
         if (shown == skin) return;
-        AtHome.Show(shown = skin, figure_!, home_!);
+        HeroAtHome.Show(shown = skin, figure_!, home_!);
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skin).Unit);
         Looks.Show(class_!, CommonSprites.GetCardBattleType(unit.eBattleType));
         frame_!.Sprite = CommonSprites.GetCardTierFrameSmall(Math.Max((int)unit.Tier, 1), unit.eSubType == Qel.Shared.SubType.Awake);

@@ -14,7 +14,7 @@ public class PopIn : Component
     [Set] public bool fillsScreen;
 
     /// <summary>How far figures on the sheet reach above it.</summary>
-    [Set] public float head;
+    [Set] public float reachAbove;
 
     /// <summary>The cross in the corner, which Esc presses.</summary>
     [Set] public Button? close;
@@ -45,7 +45,7 @@ public class PopIn : Component
         var sheet = SceneObject.Rect.Rect;
         bool isSmall = Canvas.PixelsPerUnit < SmallScreen && GetComponentInParent<UIBase>() is { Layer: >= eUILayer.layer_popup };
         var (height, width, largest) = isSmall ? (HeightOnSmall, WidthOnSmall, LargestOnSmall) : (FreeHeight, FreeWidth, Largest);
-        return Math.Clamp(MathF.Min(height / (sheet.Height + head), width * room.Rect.Width / sheet.Width), 1, largest);
+        return Math.Clamp(MathF.Min(height / (sheet.Height + reachAbove), width * room.Rect.Width / sheet.Width), 1, largest);
     }
 
     private IEnumerator Grow()

@@ -8,7 +8,7 @@ public class Radiance : Component
 {
     private const float FlareTime = 0.45f, SmallestFlare = 0.4f, DegreesInASecond = 8, TwinkleTime = 2.2f;
 
-    /// <summary>As shares of the size, from the middle.</summary>
+    /// <summary>Places of the sparks, as shares of the size, from the middle.</summary>
     private static readonly Vector2[] places =
     [
         new(-0.33f, 0.22f),
@@ -57,7 +57,7 @@ public class Radiance : Component
         return light.GetComponent<Radiance>()!;
     }
 
-    /// <summary>In place of gold.</summary>
+    /// <summary>Gives the light a colour in place of gold.</summary>
     public void Tint(Color colour)
     {
         foreach (var light in (Image[])[glowing, rays.GetComponent<Image>()!]) light.Color = colour with { A = light.Color.A };

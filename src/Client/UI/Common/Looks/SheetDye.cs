@@ -12,7 +12,7 @@ internal static class SheetDye
         for (var around = part.Transform; around != null; around = around.Parent)
         {
             if (around.SceneObject.GetComponent<PopIn>() == null && around.Find(Lining) == null) continue;
-            around.SceneObject.GetOrAddComponent<Livery>().Colour = colour;
+            around.SceneObject.GetOrAddComponent<ThemeColour>().Colour = colour;
             return;
         }
     }

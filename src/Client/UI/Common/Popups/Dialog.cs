@@ -2,7 +2,7 @@
 public static class Dialog
 {
     /// <param name="yes">What the player agrees to.</param>
-    /// <param name="no">Also follows Esc.</param>
+    /// <param name="no">What follows a refusal or Esc.</param>
     /// <param name="title">"Notice" without one; the buttons read "OK" and "Cancel".</param>
     public static void Ask(
         DialogText question,
@@ -21,7 +21,7 @@ public static class Dialog
             cancle: cancel ?? Texts.Cancel
         );
 
-    /// <summary>The same with a price, and without a title unless there is one. Who can't pay it can't agree.</summary>
+    /// <summary>Asks whether the player pays a price, without a title unless there is one. Who can't pay it can't agree.</summary>
     public static void AskPrice(
         DialogText question,
         eResrouceType resource,

@@ -37,7 +37,7 @@ internal static class DialogSigns
     /// <summary>In town the player's own hero asks, and brings what it is about. In a battle nobody has the time, and at the title there is
     /// nobody yet.</summary>
     /// <param name="price">The icon of what it costs; empty for what is free.</param>
-    /// <param name="bringsIt">He has the thing itself, so that no sign need tell it.</param>
+    /// <param name="bringsIt">The hero has the thing itself, so that no sign need tell it.</param>
     public static Sprite? Asker(string? matter, string price, out bool bringsIt)
     {
         bringsIt = true;

@@ -1,7 +1,7 @@
 /// <summary>Words of a dialog: a text, or the number of a system text.</summary>
 public readonly record struct DialogText(string? Text)
 {
-    /// <summary>Of a system text that is shown as it is; else 0.</summary>
+    /// <summary>The number of a system text that is shown as it is; else 0.</summary>
     public int Number { get; private init; }
 
     public static implicit operator DialogText(string? text) => new(text);

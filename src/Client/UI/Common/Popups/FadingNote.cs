@@ -14,7 +14,7 @@ internal static class FadingNote
 
     /// <param name="stay">Seconds in full sight.</param>
     /// <param name="place">Finds it a place: now, and whenever another window is open.</param>
-    /// <param name="endsWithWindow">It goes at once when the player goes on to another window.</param>
+    /// <param name="endsWithWindow">The note goes at once when the player goes on to another window.</param>
     public static IEnumerator Play(CanvasGroup group, float stay, Action place, bool endsWithWindow = false)
     {
         place();

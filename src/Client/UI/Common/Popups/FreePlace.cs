@@ -5,7 +5,7 @@ using Host;
 /// nothing is covered.</summary>
 internal static class FreePlace
 {
-    /// <summary>Of a notice with one line. It just fits between that bar and a window.</summary>
+    /// <summary>Height of a notice with one line, which just fits between the top bar and a window.</summary>
     public const float Height = 28;
 
     // Over the town nothing keeps a notice as low as that strip.
@@ -49,7 +49,7 @@ internal static class FreePlace
         }
     }
 
-    /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
+    /// <summary>The middle of a notice's place, as shares of the screen counted from the lower left.</summary>
     private static Vector2 For(UIBase notice, float width, float height, out bool isFree, Vector2? near = null)
     {
         var screen = Canvas.PictureSize;
@@ -98,7 +98,7 @@ internal static class FreePlace
             if (window == notice || window == null) continue;
             if (dims == null || window.GetComponentsInChildren<Canvas>().Any(part => part.SortingOrder > dims.SortingOrder))
                 yield return window;
-            if (dims == null && window.GetComponentInChildren<Veil>() != null) dims = window;
+            if (dims == null && window.GetComponentInChildren<BlurredBackground>() != null) dims = window;
         }
     }
 
@@ -107,7 +107,7 @@ internal static class FreePlace
         var screen = Canvas.PictureSize;
         foreach (var part in window.GetComponentsInChildren<Graphic>())
         {
-            if (part is Veil or Text { Content: "" } || part.Color.A < FaintestPicture) continue;
+            if (part is BlurredBackground or Text { Content: "" } || part.Color.A < FaintestPicture) continue;
             if (Canvas.SeenPart(part.Rect) is not { Width: > 0, Height: > 0 } seen) continue;
             // What is large is a ground: something may lie on it, but not across its edge.
             if (seen.Width * seen.Height > screen.X * screen.Y * GroundShare)

@@ -27,7 +27,7 @@ public class PopupData
     public Action<bool>? confirmCallback_;
 }
 
-/// <summary>The same with a panel of its own, which the callback gets when it is there.</summary>
+/// <summary>A common popup with a panel of its own, which the callback gets when it is there.</summary>
 public class PopupData<T> : PopupData
 {
     public Action<T>? contentsCallback_;

@@ -16,7 +16,7 @@ public partial class uPopupCommon
         int cost = 0
     ) => Open<Component>(type, desc, title, null, callback, confirm, cancle, resource, cost);
 
-    /// <summary>The same with a panel in place of the text.</summary>
+    /// <summary>Opens a dialog with a panel in place of the text.</summary>
     /// <param name="contents">Gets the panel when it is there.</param>
     public static void OpenUI<T>(
         PopupType type,
@@ -32,7 +32,7 @@ public partial class uPopupCommon
 
     public static void OpenUI<T>(PopupData<T> data) where T : Component
     {
-        Told.Add(data.desc_ ?? "");
+        ShownMessages.Add(data.desc_ ?? "");
         UIManager.OpenUI<uPopupCommon>(data.isMulti_ ? eUIType.common_CommonPopup_Multi : eUIType.common_CommonPopup, window =>
         {
             if (window != null) window.ShowPopup(data);

@@ -53,7 +53,7 @@ public partial class uPopupCommon : ILook
         sheet.Transform.Find("lining")!.SetAsFirstSibling();
     }
 
-    /// <summary>Where he asks; it ends before the words, which stand on clean paper.</summary>
+    /// <summary>The place where a hero asks; it ends before the words, which stand on clean paper.</summary>
     private static CoverImage Scenery(SceneObject paper)
     {
         const float Rim = 4, Share = 0.5f;
@@ -65,7 +65,7 @@ public partial class uPopupCommon : ILook
         var scene = layer.AddComponent<CoverImage>();
         Looks.ShowPlace(scene, "meadow_office", Looks.Undimmed);
         scene.RaycastTarget = false;
-        layer.AddComponent<FadesAside>();
+        layer.AddComponent<FadesToRight>();
         return scene;
     }
 

@@ -23,7 +23,7 @@ public partial class uPopupSimple : UIBase, ILook
     /// <param name="number">Of the text, which tells what drawing goes with it.</param>
     public static void ShowSimplePopup(string message, int number = 0)
     {
-        Told.Add(message);
+        ShownMessages.Add(message);
         UIManager.OpenUI<uPopupSimple>(eUIType.common_PopupSimple, window =>
         {
             QelDebug.Log($"PopupSimple message!! (Message: <color=red>{message}</color>)");

@@ -34,7 +34,7 @@ internal static class RewardBand
 }
 
 /// <summary>The player's leader and another hero of his are glad with him, at both sides of the cards where these leave room.</summary>
-public class GladFriends : Component, ILook
+public class CheeringHeroes : Component, ILook
 {
     private const float Size = 372, Aside = 506, Rise = 4, Shape = 704f / 640, Beside = 196, RoomBetween = 826;
 

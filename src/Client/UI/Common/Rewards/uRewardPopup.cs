@@ -26,7 +26,7 @@ public partial class uRewardPopup : UIBase
     [Ui] private QelText maxDescCenter_;
     [Ui] private SceneObject totalCountObj_;
     [Ui] private Image totalCountIcon_;
-    [Ui] private GladFriends friends_;
+    [Ui] private CheeringHeroes friends_;
     [Ui] private Effect confettiLeft_, confettiRight_;
     [Ui] private QelText totalCountText_;
 

@@ -11,7 +11,7 @@ internal static class BesideTouch
     /// <param name="rest">What stays free above and below a panel that was moved back onto the screen.</param>
     public static Side Place(UIRect panel, float margin, float edge, float rest = 0)
     {
-        // Its content may have changed in this frame.
+        // The panel's content may have changed in this frame.
         Layouts.Rebuild(panel);
         var screen = new Vector2(UIManager.ScreenWidth, UIManager.ScreenHeight);
         var touch = Controls.LastTouch.X < 0 ? screen / 2 : Controls.LastTouch * screen / Screen.Size;

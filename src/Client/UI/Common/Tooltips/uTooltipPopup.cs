@@ -20,7 +20,7 @@ public partial class uTooltipPopup : UIBase, ILook
     }
 
     [Ui] private Transform contentsTrans_;
-    [Ui] private Veil veil_;
+    [Ui] private BlurredBackground veil_;
 
     private SceneObject? content_;
 
@@ -83,7 +83,7 @@ public partial class uTooltipPopup : UIBase, ILook
     {
         ClearContents();
         content_ = UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(type), contentsTrans_);
-        contentsTrans_.SceneObject.GetOrAddComponent<Livery>().Colour = AreaColours.Of(ContentsLoadInfo.ContentsToPath(type));
+        contentsTrans_.SceneObject.GetOrAddComponent<ThemeColour>().Colour = AreaColours.Of(ContentsLoadInfo.ContentsToPath(type));
         // What stands beside the touched thing leaves the screen as it is.
         veil_.Enabled = type == eTooltipContentsType.UnitInfo;
         return content_ != null;
@@ -198,7 +198,7 @@ public partial class uTooltipPopup : UIBase, ILook
 
     Box ILook.Look()
     {
-        veil_ = Box.Backdrop("shade").AddComponent<Veil>();
+        veil_ = Box.Backdrop("shade").AddComponent<BlurredBackground>();
         veil_.Dusk = 0.5f;
         return Layers(Cover(OnClose).Tint(Theme.Shade with { A = 0.4f }), Layers().As(out contentsTrans_));
     }

@@ -24,8 +24,8 @@ public partial class uTooltipPopup_EquipItemInfo
                                 .As(out equipTypeObj_)
                         ).Gap(14).Left(),
                         Row(Picture("helmet", 30), Label(out privateEquipHero_).Grow()).As(out privateEquipObj_),
-                        // Its name stands on the box that offers the others. The arrow is part of that box; the toggle says which way its
-                        // list goes.
+                        // The piece's name stands on the box that offers the others. The arrow belongs to that box; the toggle says
+                        // which way its list goes.
                         Layers(
                             Row(Widget(out dropdownOptionType_).Width(300).As(out toggleOptionTypeArrow_)).As(out objSelectOptionType_),
                             Row(Picture(out optionTypeImage_, size: 28), Label(out optionTypeText_).Tint(Theme.Gold).Grow()).Pad(14, 0)

@@ -15,7 +15,7 @@ public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
     /// <param name="about">Whom it is about; nobody where it explains something.</param>
     public void Init(string? title, string? desc, UnitTable? about = null)
     {
-        AtHome.Show(about?.Skin ?? Reader, figure_, home_, PictureKinds.TallLandmark);
+        HeroAtHome.Show(about?.Skin ?? Reader, figure_, home_, PictureKinds.TallLandmark);
         if (!string.IsNullOrEmpty(title)) title_.text = title;
         if (!string.IsNullOrEmpty(desc)) desc_.text = desc;
     }
@@ -25,7 +25,7 @@ public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
     Box ILook.Look() => TooltipLooks.Remark(
         640,
         OnClose,
-        AtHome.Look(out figure_, out home_, 132, 140),
+        HeroAtHome.Look(out figure_, out home_, 132, 140),
         Heading(out title_).Sized(Letters.Title),
         Paragraph(out desc_).Sized(Letters.Large)
     );

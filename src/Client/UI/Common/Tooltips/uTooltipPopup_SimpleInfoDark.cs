@@ -1,6 +1,6 @@
 using Host;
 
-/// <summary>The same beside the finger.</summary>
+/// <summary>A title and a few words beside the finger.</summary>
 [Template("uis/kor/common/common_info_popup_simpledark")]
 public partial class uTooltipPopup_SimpleInfoDark : TouchPanel, ILook
 {

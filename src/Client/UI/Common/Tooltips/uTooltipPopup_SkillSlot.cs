@@ -77,13 +77,13 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                                     .At(Alignment.LowerCenter, 0, 6, LevelWidth, 22)
                             )
                             .Height(IconSize + 4),
-                        Note(out textSkillType_).Alike().Center()
+                        Note(out textSkillType_).KeepSize().Center()
                     )
                     .Gap(4)
                     .Width(IconWidth),
                 Column(
                         Value(out textSkillName_).Sized(Letters.Large),
-                        Place(Paragraph(out textSkillDesc_).Sized(Letters.Body).Alike().Inside()).Grow()
+                        Place(Paragraph(out textSkillDesc_).Sized(Letters.Body).KeepSize().Inside()).Grow()
                     )
                     .Gap(3)
                     .Grow()

@@ -31,16 +31,16 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box[] values) => Row(values);
 
-    /// <summary>There is room for them.</summary>
+    /// <summary>There is room for the names of the values.</summary>
     protected virtual bool SaysNames => false;
 
     private Box Stat(string icon, int name, out QelText value) =>
         SaysNames
-            ? Row(Picture(icon, 32), Label(name).Alike(), Value(out value).Right().Grow()).On("pill").Pad(14, 8)
+            ? Row(Picture(icon, 32), Label(name).KeepSize(), Value(out value).Right().Grow()).On("pill").Pad(14, 8)
             : Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
 }
 
-/// <summary>The same, each with its name.</summary>
+/// <summary>Attack, defence and life of a unit, each with its name.</summary>
 public class NamedUnitStats : uTooltipPopup_UnitStatInfo
 {
     protected override bool SaysNames => true;

@@ -28,7 +28,7 @@ public class ReadyMember : Component, ILook
         ready_.SetActive(player.IsReady);
     }
 
-    /// <summary>It stands still while the sand runs, and then turns over.</summary>
+    /// <summary>The hourglass stands still while the sand runs, and then turns over.</summary>
     protected override void OnFrame()
     {
         if (!wait_.ActiveSelf) return;

@@ -93,7 +93,7 @@ public partial class uReadyBlock : UIBase, ILook
                 Row(Several(out members_, Raid.MaxRaidPartyMember)).Gap(24).Center(),
                 Heading(out words_).Center(),
                 Buttons(Button(OnNotReady, NotReadyText).Neutral().As(out notReady_)))
-            .Crowned("meadow_tea/waving:m_bard_wood_404+glad:m_ranger_fire_504+rejoicing:m_mage_light_352")
+            .WithPopupScene("meadow_tea/waving:m_bard_wood_404+glad:m_ranger_fire_504+rejoicing:m_mage_light_352")
             .As(out others_),
         Place(Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, SpinnerSize, SpinnerSize))
             .Size(SpinnerSize)

@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify;
@@ -64,6 +65,7 @@ public partial class uContentTimeDisplay : QelScenelet, ILook
     private void OnTime(IMessenger message)
     {
         if (message is TimeEvent { interval: 1 }) Init();
+        if (message is TimeEvent { interval: 60 } && IsOutdated(eTownContents_)) ContentHelper.RequestHeroDungeonInfo();
     }
 
     Box ILook.Look() => Note(out textTimeInform_);

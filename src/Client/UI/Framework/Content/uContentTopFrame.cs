@@ -145,8 +145,8 @@ public partial class uContentTopFrame : UIBase
             .GetLayerItems()
             .Where(window => window != null && window != this && window.SortingOrder <= sortingOrder)
             .MaxBy(static window => window.SortingOrder);
-        var worn = screen == null ? null : screen.GetComponent<Livery>();
-        SceneObject.GetOrAddComponent<Livery>().Colour = worn == null ? "" : worn.Colour;
+        var worn = screen == null ? null : screen.GetComponent<ThemeColour>();
+        SceneObject.GetOrAddComponent<ThemeColour>().Colour = worn == null ? "" : worn.Colour;
         if (colorChangeAction_ is { } change) change(); else ContentsObjectsColor.SetDefaultColor();
         SetHelpURL(helpIndex);
         UILayerSystem.MakeTop_InLayer(this);

@@ -68,7 +68,7 @@ public partial class uContentsOpenPopup : ILook
         string dweller = TownScenes.DwellerOf(content);
         dweller_.ShowPicture(PictureKinds.WholePresenter.Of("glad", dweller));
         // Nobody meets himself: the end of a model's name says who it is, whatever he wears.
-        var others = GladFriends.Skins()
+        var others = CheeringHeroes.Skins()
             .Where(skin => !IconAtlases.ModelOf($"{skin}").EndsWith(dweller[^3..], StringComparison.Ordinal));
         int[] own = [.. others.Take(2)];
         foreach (var (i, runner) in new[] { leader_, friend_ }.Index())

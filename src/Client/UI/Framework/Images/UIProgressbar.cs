@@ -92,7 +92,7 @@ public partial class UIProgressbar : QelScenelet
             if (Width != drawnWidth_) Draw();
             return;
         }
-        // Its callbacks may begin another run, and the last one may set another value.
+        // Callbacks of a run may begin another one, and the last may set another value.
         bool over = running.Update(out float value, value_);
         value_ = value;
         if (over && progressInterp_ == running) progressInterp_ = null;

@@ -6,7 +6,7 @@ using QelNotify.Lobby;
 
 public partial class QelTouchComponent
 {
-    /// <summary>Above all windows.</summary>
+    /// <summary>The place in the order of drawing: above all windows.</summary>
     private const int EffectOrder = 32000;
 
     private bool isProcessDpad_;

@@ -18,7 +18,7 @@ public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, ILook
     /// <summary>How far the stick goes, in canvas units.</summary>
     [Set] public float radius_ = 60;
 
-    /// <summary>To the right and upwards, at most 1 long.</summary>
+    /// <summary>How far the stick is pushed to the right and upwards, at most 1 long.</summary>
     public Vector2 Axes { get; private set; }
 
     public void OnPointerDown(PointerEvent e)

@@ -23,7 +23,7 @@ public class ScrollRectEx : ScrollView
     [Set] public float maxScale_ = 1.4f;
     [Set] public float distMul_ = 10;
 
-    /// <summary>Its content has the size that its entries need; not before a recycling list knows their number.</summary>
+    /// <summary>The content has the size that its entries need; not before a recycling list knows their number.</summary>
     [Set] public bool IsFilled = true;
 
     public ScrollEvent? onDrag_;

@@ -11,7 +11,7 @@ using Host;
 /// </remarks>
 public abstract partial class VariableScroll<T> : QelScenelet
 {
-    /// <summary>So near, in canvas units, the end counts as reached, and as worth returning to with a new entry.</summary>
+    /// <summary>Distance to the end, in canvas units, at which it counts as reached, and as worth returning to with a new entry.</summary>
     private const float AtEnd = 93.5f, NearEnd = 280.5f;
 
     [Set] public Padding padding_;

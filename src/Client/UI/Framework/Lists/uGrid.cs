@@ -14,7 +14,7 @@ public partial class uGrid : GridLayout
 
     [Set] private Vector2 largestCell_;
 
-    /// <summary>So many stand side by side, however small that makes them.</summary>
+    /// <summary>How many cells stand side by side, however small that makes them.</summary>
     [Set] private int mostInLine_;
 
     /// <summary>The order for <see cref="Sorting.Custom"/>.</summary>

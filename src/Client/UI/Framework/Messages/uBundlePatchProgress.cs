@@ -8,7 +8,7 @@ using static Kit;
 [Template("UI/kor/start/bundlepatch_progress"), Window(eUIType.login_BundlePatch)]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
-    /// <summary>Of the board, of its great bar, of its words, and what they leave free at its sides.</summary>
+    /// <summary>The board's height, its great bar's height, the width of its words, and what they leave free at its sides.</summary>
     private const float Foot = 96, BarHeight = 34, Words = 400, Edge = 34;
 
     // Between two frames only the first message is taken, and the end of what it tells of.
@@ -47,7 +47,7 @@ public partial class uBundlePatchProgress : UIBase, ILook
                 )
                 .As(out patchArea_)
                 .At(Alignment.LowerCenter, 0, 10, 1256, Foot),
-            // It stays when there is nothing more to tell, below the call to touch the screen.
+            // The line of rights stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
         var runner = PictureKinds.Standing.Of("m_knight_water_107");

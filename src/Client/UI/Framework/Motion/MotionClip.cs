@@ -10,7 +10,7 @@ public sealed record MotionClip(string Name, float Length, bool Loops = false)
 {
     public (MotionValue Value, Curve Curve)[] Tracks { get; init; } = [];
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The clip's events in the order of their times.</summary>
     public Host.ClipEvent[] Events { get; init; } = [];
 
     /// <summary>Puts an object where it is at that time.</summary>

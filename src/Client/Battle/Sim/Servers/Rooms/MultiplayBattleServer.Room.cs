@@ -103,7 +103,7 @@ public partial class MultiplayBattleServer
         Wake(static _ => true);
         foreach (var boss in Living.OfType<BattleActorForSeq>())
         {
-            // Between two attacks he waits, in the last of them, for a word that will never come.
+            // Between two attacks a boss is still in the last one, and waits for a word that will never come.
             if (takesOver) boss.Sequence_DoAction(ActionId.BattleLogic);
             boss.Sequence_BattleActorCurrentPhase();
         }

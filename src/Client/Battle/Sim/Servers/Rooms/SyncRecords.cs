@@ -103,7 +103,7 @@ public static class SyncRecords
         _ => null,
     };
 
-    /// <summary>A guild war has none, and a raid no more than its boss.</summary>
+    /// <summary>A guild war has no monsters, and a raid no more than its boss.</summary>
     private static bool WantsMonsters => BattleMode.Type != DungeonType.GuildWar
         && !(BattleMode.IsRoomRaid && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.GetEnemySpwanCount() >= 1);
 

@@ -49,7 +49,7 @@ public sealed class BossCameraWork_Step01() : CameraFlight<Ask.BossCameraWork_St
         Actor.Sequence_BossCameraWork_Step02((FirstPosition + lastPosition_) / 2, Asked.cameraOut_, Asked.stopTime_);
 }
 
-/// <summary>Then the camera withdraws half-way.</summary>
+/// <summary>The second step of a boss's entrance: the camera withdraws half-way.</summary>
 public sealed class BossCameraWork_Step02() : CameraMove<Ask.BossCameraWork_Step02>(PositionEventIDs.BossCameraWork_Step02)
 {
     public override void OnUpdate(float deltaTime)
@@ -60,7 +60,8 @@ public sealed class BossCameraWork_Step02() : CameraMove<Ask.BossCameraWork_Step
     }
 }
 
-/// <summary>At last it returns to the usual distance, and the game may stand still for a moment.</summary>
+/// <summary>The last step of a boss's entrance: the camera returns to its usual distance, and the game may stand still for a
+/// moment.</summary>
 public sealed class BossCameraWork_Step03() : CameraMove<Ask.BossCameraWork_Step03>(PositionEventIDs.BossCameraWork_Step03)
 {
     private float accumTime_;

@@ -11,12 +11,12 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 {
     private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
 
-    // It hurries to have everybody in the picture, and comes closer gently.
-    private const float Aside = 3.5f, Back = 3.5f, Closer = 1.8f;
+    // The camera hurries to have everybody in the picture, and comes closer gently.
+    private const float SidePace = 3.5f, BackPace = 3.5f, CloserPace = 1.8f;
 
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
-    // How fast it goes to those who have won.
+    // How fast the camera goes to those who have won.
     private const float Settling = 0.05f;
 
     // Squared distances: the camera has arrived, and it lags so far that it hurries.
@@ -46,8 +46,8 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         {
             Turn(deltaTime * Manager.RotateSpeed);
             var way = BattleCameraUtil.Frame(Manager, Offset, cameraViewData_.position_) - Offset;
-            float pace = MathF.Min(deltaTime, 1 / Aside);
-            Offset += way * new Vector3(Aside, Aside, way.Z < 0 ? Back : Closer) * pace;
+            float pace = MathF.Min(deltaTime, 1 / SidePace);
+            Offset += way * new Vector3(SidePace, SidePace, way.Z < 0 ? BackPace : CloserPace) * pace;
         }
         else Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }
@@ -101,14 +101,14 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 /// </summary>
 public sealed class FollowTarget() : CameraMoveUnderTimeline<BattleMainCamera.Events.FollowTarget>(PositionEventIDs.FollowTarget)
 {
-    // Between the heroes and the middle of all.
-    private const float SeesThem = 13, IsThere = 2;
+    // From the heroes to the middle of all fighters: where the camera begins to look ahead, and where it looks at that middle alone.
+    private const float TurnDistance = 13, ArrivalDistance = 2;
 
     public override void OnUpdate(float deltaTime)
     {
         if (BattleCameraUtil.GetCenterPositionByBattleHeros() is not { } party) return;
         var all = BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? party;
-        float near = (SeesThem - Vector3.Distance(party, all)) / (SeesThem - IsThere);
+        float near = (TurnDistance - Vector3.Distance(party, all)) / (TurnDistance - ArrivalDistance);
         Position = Lerp(Position, Lerp(party, all, near), progressTime * Asked.speed_);
     }
 }

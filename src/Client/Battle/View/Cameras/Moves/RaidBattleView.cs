@@ -8,8 +8,8 @@ namespace BattleSystem.Actions.CameraActor;
 /// nothing.</summary>
 public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBattleView>(PositionEventIDs.RaidBattleView)
 {
-    // How near the offset may come.
-    private const float Farthest = -16, Nearest = -7, Pace = 1.2f, BackPace = 2.4f;
+    // How far behind its aim the camera may be, and how fast it comes closer and goes back.
+    private const float Farthest = -16, Nearest = -7, CloserPace = 1.2f, BackPace = 2.4f;
 
     // The band in which the heroes are: 0 before the boss, others to his sides.
     private int nowState_;
@@ -41,14 +41,14 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
         KeepEverybody(deltaTime);
     }
 
-    // As near as it can be.
+    // Goes as near as it can with all of them in the picture.
     private void KeepEverybody(float deltaTime)
     {
         var offset = Settings.OffsetTrans;
         var now = offset.LocalPosition;
         var forward = new Vector2(Farthest - now.Z, Nearest - now.Z);
         if (BattleCameraUtil.FitRaid(Settings, forward) is not { } way) return;
-        offset.LocalPosition = now + way * (isAimed_ ? MathF.Min(deltaTime * (way.Z < 0 ? BackPace : Pace), 1) : 1);
+        offset.LocalPosition = now + way * (isAimed_ ? MathF.Min(deltaTime * (way.Z < 0 ? BackPace : CloserPace), 1) : 1);
         isAimed_ = true;
     }
 

@@ -12,8 +12,8 @@ public sealed class BattleZoomInEvent()
 {
     private const float objTimeScale_ = 0.05f;
 
-    // For a skill that isn't his greatest it goes only so much of the way, since the others fight on.
-    private const float OfMany = 0.2f;
+    // For a skill that isn't an ultimate the camera goes only this share of the way to the caster, since the others fight on.
+    private const float ShareForSkill = 0.2f;
 
     private CameraZoomData zoom = null!;
     private Vector3 toPos_;
@@ -45,7 +45,7 @@ public sealed class BattleZoomInEvent()
         toPos_ =
             Asked.target_.ModelData[Properties.UseDummyBOne ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine].Position
             + new Vector3(0, Properties.OffsetY, 0);
-        float share = Asked.type_ == SkillDirection.Ultimate ? 1 : OfMany;
+        float share = Asked.type_ == SkillDirection.Ultimate ? 1 : ShareForSkill;
         toPos_ = Lerp(FirstPosition, toPos_, share);
         float closer = Manager.GetZoomInValue() + zoom.zoomCalcValue_ - MathF.Max(0, Actor.Agent.ZoomTrans.LocalPosition.Z);
         zoomValue_ = MathF.Max(closer, FirstOffset.Z + zoom.zoomCalcValue_ * share);

@@ -7,7 +7,7 @@ public partial class SkillManager
     public bool IsAutoSpiritSkill => false;
     public SkillData? GetFirstNormalAttackData() => GetNormalAttackData(0);
 
-    /// <summary>So many columns of a unit's row name skills; their entries stand first in the list of all.</summary>
+    /// <summary>How many columns of a unit's row name skills; their entries stand first in the list of all.</summary>
     private const int SkillColumnCount = 9;
 
     public bool EnableNormalAttack =>

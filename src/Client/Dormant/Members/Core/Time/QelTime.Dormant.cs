@@ -2,7 +2,7 @@ using Host;
 
 public partial class QelTime
 {
-    /// <summary>Also true when no time limit was set.</summary>
+    /// <summary>True even when no time limit was set.</summary>
     public static bool IsTimeOver => InitStageTime <= 0 || StageTime <= 0;
 
     public float InitStageTime_ { get => initStageTime_; set => initStageTime_ = value; }

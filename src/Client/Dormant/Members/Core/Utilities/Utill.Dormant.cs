@@ -35,7 +35,7 @@ public static partial class Utill
 
     public static Vector3 GetLookAtDirection(Vector3 at, Vector3 eye) => Direction(eye, at);
 
-    /// <summary>So far from the first point, in the direction of the second turned by an angle.</summary>
+    /// <summary>The point at a distance from the first, in the direction of the second turned by an angle.</summary>
     public static Vector3 GetRotateVector(Vector3 fromPos, Vector3 toPos, float angle, float dist) =>
         fromPos + Vector3.Transform(Direction(fromPos, toPos), Angles.ToRotation(0, angle, 0)) * dist;
 

@@ -58,7 +58,7 @@ public static partial class ProtocolLobby
             if (!answer.Result) refusal = answer;
         }
         if (isAccept) Tell((refusal is null ? 4172 : 4167).zorSystemString());
-        else if (refusal is not null) Explain(refusal, Told.Count);
+        else if (refusal is not null) Explain(refusal, ShownMessages.Count);
         GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         FreeGuild();
     }
@@ -76,7 +76,7 @@ public static partial class ProtocolLobby
         Flag.Off(eAdder.hero_exp_up);
         var answer = task.Result as HeroExpResp;
         ItemHelper.ResponseUseExpItemToHero(answer, heroId, itemIndex, itemCount);
-        Explain(answer, Told.Count);
+        Explain(answer, ShownMessages.Count);
     }
 
     /// <summary>Loads the presets anew after one was opened.</summary>
@@ -129,11 +129,11 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestSpiritLevelUp(Coroutine task, long spiritId, int itemIndex, int itemCount) =>
         Ask<SpiritLevelResp>(task, new SpiritLevelReq { SpiritId = spiritId, ItemId = itemIndex, ItemCount = itemCount },
-            SpiritLogic.instance.ResponseSpiritLevelUp, silence: SilenceWithColon);
+            SpiritLogic.instance.ResponseSpiritLevelUp, timeOutLog: TimeOutLogWithColon);
 
     public static IEnumerator RequestSpiritSkillUp(Coroutine task, long spiritId, int skillId, int skillLevel) =>
         Ask<SpiritSkillUpResp>(task, new SpiritSkillUpReq { SpiritId = spiritId, SkillId = skillId, SkillLevel = skillLevel },
-            SpiritLogic.instance.ResponseSpiritSkillUp, silence: SilenceWithColon);
+            SpiritLogic.instance.ResponseSpiritSkillUp, timeOutLog: TimeOutLogWithColon);
 
     public static IEnumerator RequestEssenceComposeChain(Coroutine task, short composeType, Action? callBack)
     {

@@ -110,7 +110,7 @@ public sealed class LocalPublisherKit : IPublisherKit
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // It may be readable again next time, so it stays, and this run has an account that nobody will miss.
+            // The file may be readable again next time, so it stays, and this run has an account that nobody will miss.
             QelDebug.LogError($"This installation's account can't be read: {e.Message}");
             StartNotices.OnAccountUnreadable(Folders.Persistent);
             return new Account(NewToken(), []) { Passes = true };

@@ -5,7 +5,7 @@ using static Kit;
 
 public partial class uGuildWar_Field : ILook
 {
-    /// <summary>So much wider than the screen is what the hand moves.</summary>
+    /// <summary>The width of what the hand scrolls, in screens.</summary>
     private const float ScrollWidth = 1.8f;
 
     [Ui] private List<SceneObject> buttonSet_;

@@ -11,7 +11,7 @@ public partial class uGuildWar_Field
     private const int GuardsFirstText = 11429;
     private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f, BesidePanel = 0.432f;
 
-    /// <summary>So far from a chosen castle towards the middle of its side one looks, so that its neighbours are seen too.</summary>
+    /// <summary>How far the view goes from a chosen castle to the middle of its side, as a share, to show its neighbours too.</summary>
     private const float Towards = 0.3f, MiddleOfSide = 10.5f;
 
     private readonly List<uGuildWarSpot> flagButton = [];

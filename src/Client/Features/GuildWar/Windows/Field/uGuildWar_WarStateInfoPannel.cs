@@ -29,7 +29,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
             Gauge(out scoreBar_).Height(18)).Flush()).As(out infoArea),
         Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("tooltip").Pad(14, 6).Height(84);
 
-    /// <summary>Of its share of the score.</summary>
+    /// <summary>The colour of the guild's share of the score.</summary>
     public Color Colour { set => scoreBar_.SetProgressColor(value); }
 
     public void Init()
@@ -38,7 +38,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
         infoArea.SetActive(false);
     }
 
-    /// <param name="attackers">Those whose attacks are counted.</param>
+    /// <param name="attackers">The members whose attacks are counted.</param>
     public void Init(GuildRecord guild, int rank, int members, List<GuildWar.MemberInfo> attackers, int score, int opponentScore)
     {
         emptyTxt_.ShowIf(false);

@@ -24,7 +24,7 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
             .Tight()
             .On("window")
             .Pad(17, 16)
-            .InDaylight()
+            .InLightTheme()
             .Height(MostHeight)
             .As(out PopIn _)
             .As(out Image _);
@@ -35,7 +35,7 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
         (castleName_.text, desc_.text) = (GuildWar.CastleName((byte)castle), GuildWar.CastleDesc((byte)castle));
         entryCount_.text = ResultTexts.Format(PostsText, WarRules.Posts(castle).Count);
         destroyPoint_.text = WarTexts.Points(WarRules.DestroyScore(castle));
-        // It hides no more of the field than it has lines for.
+        // The panel hides no more of the field than it has lines for.
         float height = MathF.Min(MostHeight, HeadHeight + LineHeight * MathF.Max(FewLines, GuildWar.MembersAt(isAlly, castle).Count));
         var wish = SceneObject.GetOrAddComponent<LayoutElement>();
         (wish.MinHeight, wish.PreferredHeight) = (height, height);

@@ -31,8 +31,8 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
             Column(
                     Row(Label(out level_).Edged().Grow(), Value(out rank_).Edged()).Pad(4, 0),
                     Column(
-                            Column(Told("commander").Center(), Value(out masterName_).Edged().Center()).Flush(),
-                            Row(Told("members"), Space(), Value(out curMembers_).Edged()),
+                            Column(ClothNote("commander").Center(), Value(out masterName_).Edged().Center()).Flush(),
+                            Row(ClothNote("members"), Space(), Value(out curMembers_).Edged()),
                             Row(Count("won", out win_), Count("lost", out lose_), Count("drawn", out draw_)).Flush()
                         )
                         .Pad(4, 6)
@@ -51,10 +51,10 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
     }
 
     private static Box Count(string name, out QelText count) =>
-        Column(Told(name).Center(), Value(out count, name: name).Edged().Center()).Flush().Grow();
+        Column(ClothNote(name).Center(), Value(out count, name: name).Edged().Center()).Flush().Grow();
 
-    /// <summary>On the cloth itself.</summary>
-    private static Box Told(Words words) => Note(words).Tint(Theme.Cream).Edged();
+    /// <summary>Words on the cloth itself.</summary>
+    private static Box ClothNote(Words words) => Note(words).Tint(Theme.Cream).Edged();
 
     public void Init(Mode mode, ShowType showType)
     {

@@ -15,7 +15,7 @@ public class uGuildWar_RankingList : uFrameBase, ILook
     public uGuildWar.TabType CurrentTab { get; private set; }
     public int CurrentPage { get; private set; } = 1;
 
-    Box ILook.Look() => Column(LikeEntries(Widget(out mySlot), above: 8), Divider(), Widget(out dynamicScroll_).Grow()).Tight();
+    Box ILook.Look() => Column(WideAsEntries(Widget(out mySlot), above: 8), Divider(), Widget(out dynamicScroll_).Grow()).Tight();
 
     public void Init()
     {
@@ -92,7 +92,7 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
     private uGuildEmblem? emblem_;
     private long guildID;
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Row(
                 Either(
                         out rankToggleBg_,

@@ -33,7 +33,7 @@ public partial class uGuildWar_Record : UIBase, ILook
                         .Grow()
                 )
                 .Gap(16)
-                .InCompany(Place, "m_guard_wood_108")
+                .WithFigureBeside(Place, "m_guard_wood_108")
         );
 
     public override void OnShowUI()
@@ -88,7 +88,7 @@ public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
 
     public Action? Shown { get; set; }
 
-    protected override Words Emptiness => Texts.NoRecords;
+    protected override Words WhenEmpty => Texts.NoRecords;
     protected override string Place => "meadow_ramparts";
 
     public override void Show()

@@ -15,7 +15,7 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     [Ui] private SceneObject ownLight_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden())
+        Parchment.Line(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden())
             .Pad(18, 6)
             .Height(88)
             .WithOutcome(out edge_)
@@ -44,7 +44,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     [Ui] private QelText time_, name_, ownName_, result_, byDefaultText_, ourScore_, oppScore_;
     [Ui] private SceneObject detailBtn, swords_;
     [Ui] private Transform emblemTransform_, ownEmblem_;
-    [Ui] private Seal seal_;
+    [Ui] private WaxSeal seal_;
     private uGuildEmblem? emblem_, own_;
     private long guildId;
 
@@ -54,10 +54,10 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             Column(Heading(out result_), Note(out time_)).Flush().Left().Width(96),
             Card(out ownEmblem_, 70),
             Label(out ownName_).Grow(),
-            Heading(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better).Grow(3),
+            Heading(out byDefaultText_).Says(UnopposedText).Tint(Parchment.Better).Grow(3),
             Title(out ourScore_).Sized(ScoreSize).Tint(WarLooks.OursOnPaper).Right().Width(ScoreWidth),
             Picture("sword", 30).As(out swords_),
-            Title(out oppScore_).Sized(ScoreSize).Tint(SlipLooks.Worse).Left().Width(ScoreWidth),
+            Title(out oppScore_).Sized(ScoreSize).Tint(Parchment.Worse).Left().Width(ScoreWidth),
             Label(out name_).Right().Grow(),
             Card(out emblemTransform_, 70),
             IconButton("search", OnClickDetail).As(out detailBtn)
@@ -75,9 +75,9 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         bool? won = uGuildWar_RecordSlot.OutcomeOf(round);
         (result_.text, result_.Color) = won switch
         {
-            true => (ResultTexts.VictoryText.zorSystemString(), SlipLooks.Better),
-            false => (ResultTexts.DefeatText.zorSystemString(), SlipLooks.Worse),
-            _ => (Texts.Drawn.zorSystemString(), SlipLooks.Faded),
+            true => (ResultTexts.VictoryText.zorSystemString(), Parchment.Better),
+            false => (ResultTexts.DefeatText.zorSystemString(), Parchment.Worse),
+            _ => (Texts.Drawn.zorSystemString(), Parchment.Faded),
         };
         // Beside it stands that nobody came.
         if (!met && won == true) result_.text = "";

@@ -113,7 +113,7 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
             .Tight()
             .On("slip")
             .Pad(16, 10)
-            .InDaylight()
+            .InLightTheme()
             .WithOwnLight(out _);
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
@@ -139,7 +139,7 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
         if (rank.ShowIf(weekly)) rank.InitUsers(GuildWar.MyContributeRank);
         if (rankPoint.ShowIf(weekly)) rankPoint.text = WarTexts.Points(GuildWar.MyContributePoint);
         if (grade.ShowIf(!weekly)) grade.InitUsers(row, GuildWar.instance.MyGuildRank);
-        // It stands above, and larger.
+        // The emblem stands above, and larger.
         grade.HideEmblem();
         iconRewards_.SetRewardIcons(row);
     }

@@ -9,10 +9,9 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 {
     private const int SeasonText = 11274;
 
-    /// <summary>Of a banner.</summary>
     private const float BannerWidth = 212, BannerHeight = 342;
 
-    /// <summary>Of the clash below and between them.</summary>
+    /// <summary>The clash below and between the banners.</summary>
     private const float ClashWidth = 640, ClashHeight = 380;
 
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;

@@ -28,10 +28,10 @@ public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
         list.Init(info);
         // Two of them stand below the title.
         var heroes = WarLooks.Fighters(info.FirstOrDefault()?.HeroProfiles);
-        HeadFigures.Show(this, null, Posing(0), Posing(1));
+        PopupScene.Show(this, null, Posing(0), Posing(1));
 
         string? Posing(int place) =>
-            heroes.ElementAtOrDefault(place) is { } hero ? HeadFigures.Of(UnitTable.GetData(hero.Unit).Skin, "proud") : null;
+            heroes.ElementAtOrDefault(place) is { } hero ? PopupScene.Of(UnitTable.GetData(hero.Unit).Skin, "proud") : null;
     }
 
     public void OnClick_ChangeTab(int idx) => GuildWarMemberDetailChangeTab.ChangeTab_ByIdx(idx);
@@ -73,7 +73,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
     [Ui] private uGuildWar_SkillSlot[] listSkill_, listPotential_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip([
+        Parchment.Line([
                 Card(out portrait_, 104),
                 Heading(out name_).Grow(),
                 .. Several(
@@ -147,7 +147,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
                 new Box("skill").Size(84).On("inset").Over(Picture(out imgIcon_, "skill", 80)).Over(Picture("lock", 30).As(out lockIcon)),
-                Label(out lv_).Center().Height(20).InDaylight()
+                Label(out lv_).Center().Height(20).InLightTheme()
             )
             .Tight()
             .Width(112);

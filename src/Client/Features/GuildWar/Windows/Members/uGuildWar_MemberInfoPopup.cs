@@ -68,7 +68,7 @@ public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
     private void ShowPeople(int image, List<HeroProfile> heroes)
     {
         int beside = heroes.Select(static hero => UnitTable.GetData(hero.Unit).Skin).FirstOrDefault(skin => skin != image);
-        HeadFigures.Show(this, null, HeadFigures.Of(image, "proud"), HeadFigures.Of(beside, "proud"));
+        PopupScene.Show(this, null, PopupScene.Of(image, "proud"), PopupScene.Of(beside, "proud"));
     }
 
     private void SetHeroPortrait(List<HeroProfile> profList)
@@ -87,7 +87,7 @@ public class uGuildWar_MemberLogList : WarList<uGuildWar_GuildMemberHistorySlot,
 {
     private long uid_;
 
-    protected override Words Emptiness => "War.noBattles";
+    protected override Words WhenEmpty => "War.noBattles";
 
     public void Init(long uid, List<GuildWarBattleLog> logs)
     {
@@ -108,19 +108,19 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
     private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
     private const int AttackedText = 11502;
 
-    /// <summary>Of the result after a success and after a failure.</summary>
-    private static readonly Color[] colorList = [SlipLooks.Better, SlipLooks.Worse];
+    /// <summary>The colours of a success and of a failure.</summary>
+    private static readonly Color[] colorList = [Parchment.Better, Parchment.Worse];
 
     [Ui] private QelText lv_, name_, resultLabel_;
 
-    /// <summary>For an attack and for a defence.</summary>
-    [Ui] private Seal[] resultIcons;
+    /// <summary>The seals of an attack and of a defence.</summary>
+    [Ui] private WaxSeal[] resultIcons;
     [Ui] private Transform portrait_;
     [Ui] private Image edge_;
     private uHeroIcon? face_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip([
+        Parchment.Line([
                 Card(out portrait_, 58),
                 Column(Label(out name_), Note(out lv_)).Flush().Left().Grow(),
                 Value(out resultLabel_).Right(),

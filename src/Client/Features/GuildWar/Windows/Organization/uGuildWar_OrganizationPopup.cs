@@ -73,7 +73,7 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     private long uid;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Row(Heading(out rank_), Widget(out medals_)).Center().Width(96),
                 Row(Card(out portrait_, 72)).Center().Width(92),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),

@@ -62,13 +62,13 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
     [Ui] private CanvasGroup deactiveCover;
     private GuildWar.MemberInfo? info_;
 
-    /// <summary>Of a post; 0 in the list of members.</summary>
+    /// <summary>The number of a post; 0 in the list of members.</summary>
     private int position_;
 
     public bool SelectOn { set => selectPortraitFx.SetActive(value); }
     public bool Dim { set => deactiveCover.Alpha = value ? Dimmed : 1; }
 
-    Box ILook.Look() => SlipLooks.Slip(
+    Box ILook.Look() => Parchment.Line(
         Heading(out rank_).Center().Width(60), WarLooks.RankMarks(out classList, (int)MilitaryType.Leader),
         Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Row(Note(WarTexts.PowerText), Label(out battlePower_)))
             .Tight()

@@ -22,10 +22,10 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
     [Ui] private Image castle_;
     [Ui] private QelText castleName_;
 
-    /// <summary>On the tab of each castle, its leader.</summary>
+    /// <summary>The leaders on the tabs of the castles.</summary>
     [Ui] private List<Image> holders_;
 
-    /// <summary>Of the outer castles, the inner one and the highest.</summary>
+    /// <summary>The flags of the outer castles, the inner one and the highest.</summary>
     [Ui] private List<SceneObject> flagpoleList;
     private uGuildEmblem? emblem_;
     private CastleType castleType;

@@ -47,7 +47,7 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
     private GuildUserRecord member = new();
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
                 Picture("sword", 24),
                 Value(out battlePower_).Width(120),

@@ -106,7 +106,7 @@ public class TugOfWar : QelUIScenelet, ILook
             Place(Widget(out ourCommander_), Widget(out theirCommander_)).Grow()
         );
 
-    /// <summary>With as many points as its side is ahead.</summary>
+    /// <summary>A side's crown, with as many points as it is ahead.</summary>
     private static Box Crown(out SceneObject crown, out QelText lead) =>
         Column(Row(Picture("crown", 48), Heading(out lead).Edged()).Tight().Center().As(out crown)).Center().Height(56).Grow();
 
@@ -157,13 +157,13 @@ public class uGuildWar_AttackScoreSlot : QelUIScenelet, ILook
     private uHeroIcon? heroIcon_;
     private long uid;
 
-    Box ILook.Look() => SlipLooks.Slip(Heading(out rank_).Center().Width(70), Card(out portrait_, 68),
+    Box ILook.Look() => Parchment.Line(Heading(out rank_).Center().Width(70), Card(out portrait_, 68),
         Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Picture("sword", 20), Label(out battlePower_)).Tight())
             .Tight()
             .Left()
             .Grow(),
         Row(Several(out icons_, uGuildWar_InsigniaIcon.Kinds)).Loose().Width(290), WarLooks.Ticket(26), Label(out attackCount_).Width(60),
-        Picture("cup", 26), Value(out score_).Tint(SlipLooks.Golden).Width(80), IconButton("search", OnClick_Detail)).Height(86);
+        Picture("cup", 26), Value(out score_).Tint(Parchment.Golden).Width(80), IconButton("search", OnClick_Detail)).Height(86);
 
     public void Init(GuildWar.MemberInfo info)
     {

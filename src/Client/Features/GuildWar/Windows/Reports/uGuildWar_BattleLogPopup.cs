@@ -58,7 +58,7 @@ public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWar
 
     public uGuildWar_BattleLogList() => scroll_.FirstIsHigher = uGuildWar_BattleLogSlot.FirstIsHigher;
 
-    protected override Words Emptiness => "War.noBattles";
+    protected override Words WhenEmpty => "War.noBattles";
 
     public void Init(List<GuildWarBattleLog> logs, uGuildWar_BattleLogPopup.TabType tabType)
     {
@@ -80,11 +80,11 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
 
     [Ui] private Side our, enemy;
     [Ui] private QelText result_;
-    [Ui] private Seal seal_;
+    [Ui] private WaxSeal seal_;
     [Ui] private Image edge_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        Parchment.Line(
                 Widget(out our).Grow(),
                 Row(Widget(out seal_), Heading(out result_)).Center().Width(190),
                 Widget(out enemy).Grow()
@@ -99,7 +99,7 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         enemy.Init(log.User2 ?? new(), !isAlly, isNewest);
         bool won = log.WinTeam == WarRules.AttackerWins;
         result_.text = (won ? Texts.Won : Texts.Lost).zorSystemString();
-        result_.Color = won == isAlly ? SlipLooks.Better : SlipLooks.Worse;
+        result_.Color = won == isAlly ? Parchment.Better : Parchment.Worse;
         seal_.Show(won == isAlly, isAlly ? "sword" : "shield");
         edge_.ShowOutcome(won == isAlly);
     }

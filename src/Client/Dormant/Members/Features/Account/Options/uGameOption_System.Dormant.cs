@@ -2,7 +2,7 @@ using Qel.Logics;
 
 public partial class uGameOption_System
 {
-    // This edition has neither of them.
+    // None of these does anything in this edition.
     public void OnCommunity() => Community.instance.OnCommunityButton();
 
     public void OnPolicy() { }

@@ -40,12 +40,12 @@ public partial class DeathMatch
             instance.RefreashLog = false;
             lines.ForEach(instance.AddBattleLog);
             respCallback?.Invoke();
-        }, silence: "Server response timeout. Expected DeathMatchUserLogResp");
+        }, timeOutLog: "Server response timeout. Expected DeathMatchUserLogResp");
 
     public static IEnumerator RequestDeathMatchHeroLogs(Coroutine task, int battleIdx, Action? respCallback) =>
         ProtocolLobby.RequestPvPGameHeroLog(task, PartyBattleType.DeathMatch, battleIdx, lines =>
         {
             lines.ForEach(line => instance.AddHeroLog(battleIdx, line));
             respCallback?.Invoke();
-        }, silence: "Server response timeout. Expected DeathMatchHeroLogResp");
+        }, timeOutLog: "Server response timeout. Expected DeathMatchHeroLogResp");
 }

@@ -20,7 +20,7 @@ public partial class Hero
         | Lacks(CheckType.Card, !Logics.Hero.instance.IsExistHero(HeroUnit))
         | Shortage(HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, BattleType, Rank));
 
-    /// <summary>The same for the next evolve step; -1 where there is none.</summary>
+    /// <summary>What the next evolve step still lacks, as the bits of <see cref="CheckType"/>; -1 where there is none.</summary>
     public int CheckEvolveUp()
     {
         if (HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, BattleType, Evolve) is { } price)

@@ -92,8 +92,8 @@ public partial class Item
     private bool ExchangeEssences(int gold, List<MaterialItemInfo> materials, int made, int count)
     {
         if (gold > User.instance.Gold) return false;
-        if (gold > 0) TakeForCraft(ItemCode.Gold, gold);
-        foreach (var material in materials) TakeForCraft(material.ItemId, material.Count);
+        if (gold > 0) Take(ItemCode.Gold, gold);
+        foreach (var material in materials) Take(material.ItemId, material.Count);
         AddItem(made, count, false, true);
         return true;
     }

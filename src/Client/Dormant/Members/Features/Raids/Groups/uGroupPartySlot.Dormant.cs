@@ -1,6 +1,6 @@
 public partial class uGroupPartyHeroSlot
 {
-    private Gleam? glint_;
+    private SwitchedEffect? glint_;
 
     public void InitSpirit(long spiritId)
     {

@@ -1,5 +1,5 @@
 public partial class uBattleResult_RewardSlot
 {
-    /// <summary>Such a slot never says how much the player has now.</summary>
+    /// <summary>The slot is part of a popup of rewards, so it never says how much the player has now.</summary>
     public bool IsRewardPopup => isRewardPopup_;
 }
