@@ -76,7 +76,7 @@ public static class PictureKinds
         // A hero from head to foot at the place of his story.
         HeroHome = new("hero-home", 656, 381, new(1.48f, -.19f, -.42f, .42f), new(1.48f, -.19f, -.28f, .42f)),
         // A winner from near, who fills the screen.
-        Poster = new("poster", 1280, 720, new(.95f, .09f, -.42f, 1.2f)) { Deed = ("glad", 4), EyeHeight = .96f, Rim = 2.2f, Blur = 2 },
+        Poster = new("poster", 1280, 720, new(.95f, .09f, -.42f, 1.2f), new(.95f, .09f, -.28f, 1.2f)) { Deed = ("glad", 4), EyeHeight = .96f, Rim = 2.2f, Blur = 2 },
         // A winner over a row of cards, which hide his legs.
         PosterOverCards = new("poster-over-cards", 1280, 720, new(1.86f, -.64f, -.6f, .42f)) { Deed = ("glad", 4), EyeHeight = .96f, Rim = 2.2f },
         // A hero in the midst of a deed, who fills the screen.
