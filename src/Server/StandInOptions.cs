@@ -29,15 +29,15 @@ public sealed record StandInOptions
 
     public Action<string> Log { get; init; } = static _ => { };
 
-    /// <summary>Told of a handler or a job that broke; without it the log is.</summary>
+    /// <summary>Hears of a handler or a job that broke. Without it that goes to the log.</summary>
     public Action<string>? Fault { get; init; }
 
-    /// <summary>Told the class of each request that no feature answers.</summary>
+    /// <summary>Hears the class of each request that no feature answers.</summary>
     public Action<Type>? Unanswered { get; init; }
 
     public ServerClock Clock { get; init; } = new();
 
-    /// <summary>Tells who plays in this program, whose end is the servers' end too; 0 for nobody.</summary>
+    /// <summary>The player of this program, with whom the servers end; 0 for nobody.</summary>
     public Func<long> Host { get; init; } = static () => 0;
 
     /// <summary>Without them no fight in a room can begin.</summary>

@@ -3,7 +3,7 @@ using Art.Units;
 
 namespace Art.Painting;
 
-/// <summary>Paints one face as weights; the face spans -1 to 1.</summary>
+/// <summary>Paints one face, from -1 to 1. Each pixel says how much of it is line, white and iris, whose colours follow later.</summary>
 internal sealed partial class FacePainter
 {
     private static readonly Vector4 ink = new(1, 0, 0, 0), white = new(0, 1, 0, 0), iris = new(0, 0, 1, 0);

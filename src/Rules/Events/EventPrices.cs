@@ -1,9 +1,9 @@
 namespace Qel.Shared;
 
-/// <summary>What the server takes for a turn of an event's game and for new prizes, and the client off what it shows.</summary>
+/// <summary>What a turn of an event's game costs, and what new prizes do. The server takes it, and the client's counts go down by it.</summary>
 public static class EventPrices
 {
-    /// <param name="step">As the player has chosen.</param>
+    /// <param name="step">The player's choice, which only the dice board has: 1 goes backwards.</param>
     public static (int Item, int Cost) OfTurn(EventProgress record, byte step) => (EventData)record.EventType switch
     {
         EventData.RouletteEvent => (EventRouletteEvent.TicketOf(AdminOf(record)), EventRouletteEvent.SpinCost),
@@ -15,7 +15,7 @@ public static class EventPrices
         _ => default,
     };
 
-    /// <summary>No item where nothing can be begun anew.</summary>
+    /// <summary>The item is 0 for a game that can't be begun anew.</summary>
     public static (int Item, int Cost) OfReset(EventProgress record) => (EventData)record.EventType switch
     {
         EventData.RouletteEvent => (ItemCode.Gold, EventRouletteEvent.ResetCost),

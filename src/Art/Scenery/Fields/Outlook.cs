@@ -5,8 +5,9 @@ namespace Art.Scenery;
 
 /// <summary>From where a picture of a place is painted.</summary>
 /// <param name="Width">Of the whole picture, in the measure of a canvas.</param>
+/// <param name="Away">How far the target is, in metres.</param>
 /// <param name="Pitch">How steeply one looks down, in degrees.</param>
-/// <param name="Breadth">How many metres are seen from side to side at the target, which is so far away.</param>
+/// <param name="Breadth">How many metres are seen from side to side at the target.</param>
 internal sealed record Outlook(float Width, Vector3 Target, float Pitch, float Away, float Breadth)
 {
     private readonly float sin = MathF.Sin(Pitch * Curve.Degree), cos = MathF.Cos(Pitch * Curve.Degree);

@@ -4,10 +4,8 @@ using static Kit;
 
 public partial class LoginMainSpriteAction : ILook
 {
-    private static readonly (string Words, string Grade)[] languages =
-    [
-        ("이야기책의 영웅들", "전체이용가"), ("Heroes of the Storybook", "All ages"), ("故事書的英雄們", "普遍級"), ("絵本の英雄たち", "全年齢"),
-    ];
+    /// <summary>Each language at its number.</summary>
+    private static readonly TextLanguage[] languages = [.. Enum.GetValues<eLocalize>().Select(TextLanguage.Of)];
 
     Box ILook.Look()
     {
@@ -53,13 +51,13 @@ public partial class LoginMainSpriteAction : ILook
             // Over the book's lower edge.
             Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 1), new(350, 50));
             titleLogoSubs_[i].Rect.AnchoredPosition = new(0, -254);
-            Letters(titleLogoSubs_[i], "panel/ribbon", ImageType.Sliced, languages[i].Words, 26, Theme.Cream, null, 3);
+            Letters(titleLogoSubs_[i], "panel/ribbon", ImageType.Sliced, languages[i].Subtitle, 26, Theme.Cream, null, 3);
         }
         for (int i = 0; i < gradeImages_.Count; i++)
         {
             Put(gradeImages_[i].SceneObject, rightBottom_, new(1, 0), new(120, 34));
             gradeImages_[i].Rect.AnchoredPosition = new(-80, 34);
-            Letters(gradeImages_[i], "panel/pill", ImageType.Sliced, languages[i].Grade, 16, Theme.Cream, null, 2);
+            Letters(gradeImages_[i], "panel/pill", ImageType.Sliced, languages[i].AgeGrade, 16, Theme.Cream, null, 2);
         }
         Put(versionDescript_.SceneObject, leftTop_, Vector2.Zero, new(360, 28));
         versionDescript_.Rect.AnchoredPosition = new(200, 28);

@@ -7,10 +7,9 @@ public partial class LoginMainSpriteAction
     private IEnumerator CoShowGrade()
     {
         foreach (var image in gradeImages_) image.CrossFadeAlpha(0, 0);
-        if (gradeImages_.ElementAtOrDefault(Language) is not { } grade) yield break;
         yield return null;
         yield return Util.WaitForSeconds(1);
-        grade.CrossFadeAlpha(1, FadeTime);
+        gradeImages_[Language].CrossFadeAlpha(1, FadeTime);
     }
 
     private IEnumerator CoUncover(float fadeTime)

@@ -125,7 +125,7 @@ public partial class LoginMainSpriteAction : UIBase
     {
         effect_.SetActive(true);
         titleLogo_.CrossFadeAlpha(1, fadeTime);
-        if (titleLogoSubs_.ElementAtOrDefault(Language) is { } sub) sub.CrossFadeAlpha(1, fadeTime);
+        titleLogoSubs_[Language].CrossFadeAlpha(1, fadeTime);
     }
 
     public void ClearTitleLogo()

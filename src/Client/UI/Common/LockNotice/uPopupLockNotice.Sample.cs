@@ -2,7 +2,7 @@ using Qel.Logics;
 
 public partial class uPopupLockNotice : ISample
 {
-    private const long Kept = 2;
+    private const long Removed = 2;
 
     object? ISample.Parameter()
     {
@@ -15,7 +15,7 @@ public partial class uPopupLockNotice : ISample
     /// <summary>One of them was taken out.</summary>
     void ISample.Fill()
     {
-        Qel.Logics.Hero.instance.MaterialRegistList.Remove(Kept);
-        QelNotify.Lobby.HeroInfoNotify.OnUnregistMaterialHeroSlot(Kept);
+        Qel.Logics.Hero.instance.MaterialRegistList.Remove(Removed);
+        QelNotify.Lobby.HeroInfoNotify.OnUnregistMaterialHeroSlot(Removed);
     }
 }
