@@ -5,6 +5,7 @@ public partial class uBattleEntry_BattlePartyEntry : ISample
 {
     void ISample.Fill()
     {
+        Raid.instance.SelectBoss(1);
         dungeonType_ = DungeonType.Raid;
         CreateContent(dungeonType_, 0);
         SetBaseUI();

@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 
 public partial class uPvPContinuousBattleInfo : IDialogSample
 {
@@ -7,6 +8,7 @@ public partial class uPvPContinuousBattleInfo : IDialogSample
 
     void ISample.Fill()
     {
+        Qel.Logics.Dungeon.instance.SetDungeonReady(DuelRules.Stage, false);
         SampleResults.Run();
         Init();
     }

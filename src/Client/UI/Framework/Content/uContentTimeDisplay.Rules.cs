@@ -46,7 +46,7 @@ public partial class uContentTimeDisplay
 
     /// <summary>A trial has ended since the server was asked for its times.</summary>
     private static bool IsOutdated(TownContents contents) =>
-        contents == TownContents.HeroDungeon && Dungeon.instance.nextHeroDungeonStartTime_ <= TimeHelper.GetUtcNow();
+        contents == TownContents.HeroDungeon && IsActive(contents) && Dungeon.instance.nextHeroDungeonStartTime_ <= TimeHelper.GetUtcNow();
 
     private static bool IsAlwaysOpen(TownContents contents) =>
         contents is TownContents.Raid or TownContents.Competition
