@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Diagnostics;
 using System.IO.Compression;
 using Host;
@@ -68,7 +67,7 @@ public static class RefereeWorld
         NetDevice.instance!.Enabled = false;
 
         LoadTables(new(patchFolder));
-        var loading = SceneManager.instance.StartTask(LoadPacks())!;
+        var loading = SceneManager.instance.StartTask(PatchSystem.CoPrepareAllBundles())!;
         StepUntil(() => loading.Done);
     }
 
@@ -88,16 +87,6 @@ public static class RefereeWorld
         QelNotify.Login.EndTablePatch.OnEndTablePatch(true);
 
         IEnumerable<string> ArchivesOf(string group) => Directory.GetFiles(patches.PathOf(PatchFiles.Archive(group, "")), "*.zip").Order(StringComparer.Ordinal);
-    }
-
-    private static IEnumerator LoadPacks()
-    {
-        Qel.Thread.ThreadSystem.Instance!.Play();
-        Pool.BufferExecutor.Allocate();
-        PatchSystem.Setup();
-        yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
-        yield return PatchSystem.CheckBundleDownloadPopup(eBundleGroup.None);
-        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
     }
 
     private static void StepUntil(Func<bool> happened)

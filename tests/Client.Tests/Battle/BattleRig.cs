@@ -51,7 +51,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         Run(TableManager.CoLoadTables());
         StringTable.Init(eLocalize.eng);
         QelNotify.Login.EndTablePatch.OnEndTablePatch(true);
-        Run(LoadPacks());
+        Run(PatchSystem.CoPrepareAllBundles());
         AuthNetwork.CompleteAuth(new AuthResp { UserId = PlayerId, ServerTime = new(2024, 5, 15, 12, 0, 0, DateTimeKind.Utc) });
         Logics.User.instance.SetUserInfo(new() { Profile = new() { Id = PlayerId, Nickname = "Tester", Level = 1 }, Energy = 60 });
         ReceiveLogicData.SetReceived(eDataType.Mastery);
@@ -216,16 +216,6 @@ public sealed class BattleRig : IAssetSource, IDisposable
         between?.Invoke();
         Until(() => BattleGame.Instance != null && !ReferenceEquals(BattleGame.Instance, before));
         Dice.Seed(seed);
-    }
-
-    private static IEnumerator LoadPacks()
-    {
-        Qel.Thread.ThreadSystem.Instance!.Play();
-        Pool.BufferExecutor.Allocate();
-        PatchSystem.Setup();
-        yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
-        yield return PatchSystem.CheckBundleDownloadPopup(eBundleGroup.None);
-        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
     }
 
     private sealed class UnreportedResult : BattleSystem.Actions.Game.BossRaidResult

@@ -64,6 +64,18 @@ public partial class PatchSystem : QelScenelet
         QelDebug.Log("<color=lime>Bundle Patch Finish : </color>" + group);
     }
 
+    /// <summary>Every pack at once, with what loads them, for a world in which nobody logs in.</summary>
+    public static IEnumerator CoPrepareAllBundles()
+    {
+        Thread.ThreadSystem.Instance!.Play();
+        Pool.BufferExecutor.Allocate();
+        Setup();
+        yield return CoBundlePatch(eBundleGroup.StepZero);
+        yield return CheckBundleDownloadPopup(eBundleGroup.None);
+        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree])
+            yield return CoBundlePatch(group);
+    }
+
     public bool IsBundleDownloading() => Setting.IsUseBundle && bundlePatcher is { IsDownloading: true };
 
     public static void ResetPatchSystem()

@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 
 /// <summary>The cash shop as a screen of its own, with a menu for each kind of product. Nothing leads here at present.</summary>
 [Template("uis/kor/lobby/cash_shop")]
-public partial class uCashShop : UIBase, ILook
+public partial class uCashShop : ShopScreen, ILook
 {
     [Ui] private uCashShopMenus menuToggles_;
     [Ui] private uShopMain_CashShop_ItemList scroll_;
@@ -17,7 +17,6 @@ public partial class uCashShop : UIBase, ILook
     [Ui] private SceneObject subScribe_;
 
     private int selectMenuIndex_;
-    private uUserBaseInfo.eInfoType? resourcesFlag_;
 
     Box ILook.Look() =>
         PageAt(
@@ -43,21 +42,6 @@ public partial class uCashShop : UIBase, ILook
         yield break;
     }
 
-    public override void OnShowUI()
-    {
-        resourcesFlag_ = ShopLooks.TopBar;
-        base.OnShowUI();
-        MakeMenus();
-        ContentHelper.ShowNotice_GuestAccount();
-    }
-
-    public override void OnHideUI()
-    {
-        ListenNoMore();
-        if (resourcesFlag_ is { } before) uUserBaseInfo.Change(before);
-        base.OnHideUI();
-    }
-
     public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.CashShop, SortingOrder, OnBackBtn, 0);
     public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
     public void OnURLPercentRate() => ContentHelper.OnURLPercentRate();
@@ -72,7 +56,7 @@ public partial class uCashShop : UIBase, ILook
         else scenes.ChangePriviousView(null);
     }
 
-    private void MakeMenus()
+    protected override void MakeMenus()
     {
         Listen<SelectCashShopMenu>(OnSelectMenu);
         menuToggles_.Begin(OnClickMenu);

@@ -8,7 +8,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>The content shops as a screen of their own. Nothing leads here at present.</summary>
 [Template("uis/kor/lobby/content_shop"), Window(eUIType.lobby_ContentsShop, UILoadInfo.ParamFlag.main)]
-public class uContentsShop : UIBase, ILook
+public class uContentsShop : ShopScreen, ILook
 {
     private const int HelpPage = 8090;
 
@@ -19,7 +19,6 @@ public class uContentsShop : UIBase, ILook
 
     private List<ShopType> menuCheckList_ = [];
     private ShopType selected_ = ShopType.PVPShop;
-    private uUserBaseInfo.eInfoType? resourcesFlag_;
 
     private const float KeeperWidth = 300, KeeperHeight = 476, StageLight = 1.36f, LinkHeight = 50;
 
@@ -55,18 +54,8 @@ public class uContentsShop : UIBase, ILook
 
     public override void OnShowUI()
     {
-        resourcesFlag_ = ShopLooks.TopBar;
         Listen<SelectContentsShopMenu>(OnSelectMenu);
         base.OnShowUI();
-        MakeMenus();
-        ContentHelper.ShowNotice_GuestAccount();
-    }
-
-    public override void OnHideUI()
-    {
-        ListenNoMore();
-        if (resourcesFlag_ is { } before) uUserBaseInfo.Change(before);
-        base.OnHideUI();
     }
 
     public override void SetBaseUI() =>
@@ -85,7 +74,7 @@ public class uContentsShop : UIBase, ILook
         else ContentHelper.ShowClosedByServer();
     }
 
-    private void MakeMenus()
+    protected override void MakeMenus()
     {
         menuCheckList_ = ContentsShop.instance.GetShopTypes();
         menuToggles_.Begin(static index =>
