@@ -1,6 +1,5 @@
 using DesignConfig;
 using Host;
-using Move = BattleSystem.Actions.Actor.IDs;
 
 namespace Rendering;
 
@@ -37,10 +36,7 @@ public sealed class RimUpdater : ModelUpdater
     {
         if (elapsed > element_.fadeTime_) return;
         var unit = actor_!.BattleObject;
-        if (
-            unit != null
-            && unit.BattleActor.Machine.Current?.Id is Move.Stun or Move.Sleep or Move.Knockback or Move.Pulling or Move.Airborne
-        )
+        if (unit != null && unit.BattleActor.Machine.Current is BattleSystem.Actions.Actor.Reaction)
         {
             Stop();
             return;

@@ -32,8 +32,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public string apply_Heal_Other_ = Heal;
     [Set] public float maxHeight_ = 90;
 
-    // How many columns the numbers on a giant form, each as wide as a large number.
-    private const int OnGiant = 5;
+    // Numbers over one unit form up to so many columns, as wide as a large number.
+    private const int Columns = 5;
     private const float ColumnWidth = 76;
 
     private readonly List<DamagePos> damageFontRects_ = [];
@@ -44,13 +44,12 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     public PlotterInfo? Find(string useName) => List_.Find(info => info.name_ == useName);
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
 
-    /// <summary>An offset for a new number, clear of those that are still shown: above them, and on a giant, whom many strike at
-    /// once, also beside them.</summary>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool isGiant = false)
+    /// <summary>An offset for a new number, clear of those that are still shown: above them, or else beside them.</summary>
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
-        for (int column = 0; column < (isGiant ? OnGiant : 1); column++)
+        for (int column = 0; column < Columns; column++)
         {
             float side = ColumnWidth * (column % 2 == 0 ? column / 2 : -(column + 1) / 2);
             for (var at = new Vector2(side, 0); MathF.Abs(at.Y) <= maxHeight_; at += step)

@@ -94,7 +94,7 @@ public partial class uDamage : QelScenelet, ILook
         (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize * LeapRoom);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, HitUnit != null && FootEffects.Suit(HitUnit));
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size);
         plotter.EnqueueFontUIInfo(pos, start, size);
         plotter.Flying.Add(this);
         Draw(flight);
