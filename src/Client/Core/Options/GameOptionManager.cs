@@ -56,6 +56,8 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
         FrameRateChange();
         ApplySleepTimeout();
         SoundVolunme.SetVolume(gameOption_.volume_BGSound_, gameOption_.volume_EffectSound_, gameOption_.volume_VoiceSound_);
+        QelNotify.UltimateShowCutScene.TempInstance.BroadCast();
+        if (WeatherManager.instance != null) WeatherManager.instance.ApplyOption();
         if (save) SaveOption();
     }
 
@@ -68,7 +70,7 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
         else if (gameOption_.fixedFrameRate_ == Quality.Low) Clock.TargetFrameRate = 30;
     }
 
-    public void ApplySleepTimeout() => Hardware.StaysAwake = gameOption_.useKeepScreen_;
+    public void ApplySleepTimeout() => Hardware.StaysAwake = gameOption_.useKeepScreen_ || Qel.Flag.IsOn(eFlag.continuousBattle);
 
     public bool IsAutoLockHero(int tier) =>
         gameOption_.useAutoLockHero_ && tier >= Utill.GetGlobalTableValue(eGlobalTableKey.AutoLockHeroTier);

@@ -117,7 +117,8 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     {
         if (Target is not { } hero) return;
         if (hero.IsMaxLevel()) Dialog.Note(HeroHelper.GetLevelCapText(hero));
-        else if (Qel.Logics.Tutorial.instance.IsExistPlayList(TutorialType.HeroLevelUp)) Send();
+        else if (Qel.Logics.Tutorial.instance.IsExistPlayList(TutorialType.HeroLevelUp)
+            && Chosen.TrueForAll(static id => Logic.GetHero(id) is { } chosen && chosen.BattleType.IsLevelUpMaterial())) Send();
         else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }
 

@@ -98,6 +98,15 @@ public class Dropdown : Selectable, IPointerClick
 
     protected override void OnDisabled() => Close();
 
+    /// <summary>A long list moves up until its end is in the window.</summary>
+    protected override void OnLateFrame()
+    {
+        if (list == null) return;
+        var (rect, half) = (list!.Rect, Canvas.Above(Transform)!.Root.Transform.SceneObject.Rect.Size.Y / 2);
+        float below = -half - (rect.AnchoredPosition.Y - rect.Size.Y);
+        if (below > 0) rect.AnchoredPosition += new Vector2(0, below);
+    }
+
     private static void OnTop(SceneObject o, Canvas below, int by)
     {
         var canvas = o.GetOrAddComponent<Canvas>();

@@ -66,6 +66,7 @@ internal static class SystemActions
         options.isShowFPS_ = !options.isShowFPS_;
         if (options.isShowFPS_) UIManager.OpenUI(eUIType.FPS);
         else UIManager.CloseUI(eUIType.FPS);
+        GameOptionManager.instance!.SaveOption();
     }
 
     /// <summary>The clipboard stays as it is when there is no code.</summary>

@@ -211,7 +211,12 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
         SetTextNoItems(listItems_.Count == 0 ? NoItemsText : 0);
         scroll_.SetScrollSize(listItems_.Count, false);
         scroll_.Refresh();
-        if (isFirst_ && listItems_.Count > 0) SelectItem(listItems_[0]);
+        if (isFirst_ && listItems_.Count > 0)
+        {
+            int egg = Qel.Logics.Tutorial.instance.IsExistPlayList(TutorialType.HeroLevelUp)
+                ? listItems_.FindIndex(static entry => entry is { Type: Kind.Item, data: ItemCode.SpriteEgg }) : 0;
+            SelectItem(listItems_[Math.Max(0, egg)]);
+        }
         isFirst_ = false;
     }
 

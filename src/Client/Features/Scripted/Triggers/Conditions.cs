@@ -86,20 +86,23 @@ public sealed class CheckMoveEndCondition : GameCondition
 /// <summary>The player has what a lesson on growing needs.</summary>
 public sealed class LessonNeedCondition : GameCondition
 {
-    public enum Need { SkillStone, SpareHero, Gear, Egg, Sprite }
+    public enum Need { SkillStone, SpareHero, Gear, Egg, Sprite, RaisedSkill }
 
     public Need need;
 
     private static bool HasSprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial());
 
+    private static Objects.Hero? Strongest => Logics.Hero.instance.GetUnSealHeroList().MaxBy(static hero => hero.GetBattlePoint());
+
     public override bool CheckCondition() => need switch
     {
         Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
         Need.Egg => ItemRow.Owned(ItemCode.SpriteEgg) > 0 && !HasSprite,
-        Need.Sprite => HasSprite,
+        Need.Sprite => HasSprite && Strongest is { } grower && !grower.IsMaxLevel(),
+        Need.RaisedSkill => Logics.Hero.instance.HeroList.Any(
+            static hero => hero.Skills is { Active.Level: > 1 } or { Active2.Level: > 1 } or { Ultimate.Level: > 1 }),
         Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
-        _ => Logics.Hero.instance.GetUnSealHeroList().MaxBy(static hero => hero.GetBattlePoint()) is { } first
-            && AutoEquip.Choose(first).Count > 0,
+        _ => Strongest is { } first && AutoEquip.Choose(first).Count > 0,
     };
 }
 

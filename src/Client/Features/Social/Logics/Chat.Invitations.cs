@@ -69,7 +69,7 @@ public partial class Chat
 
     public void OnUserPartyInviteInfoNoti(UserPartyInviteInfoNoti noti, string? ip = null, int? port = null)
     {
-        if (MakePartyInvChatMsg(noti) is not var (line, content)) return;
+        if (IsBlocked(noti.LeaderUserId) || MakePartyInvChatMsg(noti) is not var (line, content)) return;
         RemoveInviteChatting(noti.PartyId);
         AddChatting(ChannelType.Whisper, line, true);
         SetInviteInfo(noti, ip, port);

@@ -27,7 +27,8 @@ public partial class HeroSortInfo
         set => QelPlayerPrefs.SetInt(sortDescendKey_, value);
     }
 
-    private static bool IsTutorial => Tutorial.instance?.IsExistPlayList(TutorialType.HeroLevelUp) == true;
+    private static bool IsTutorial => Tutorial.instance is { } lessons && lessons.IsExistPlayList(TutorialType.HeroLevelUp)
+        && lessons.FollowedLessons.Any(static lesson => lesson.Pack == "herolevelup");
 
     public void DestroyFilter() => filter_ = null;
 }
