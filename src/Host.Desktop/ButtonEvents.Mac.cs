@@ -50,7 +50,8 @@ internal static unsafe partial class ButtonEvents
         if (((delegate* unmanaged[Cdecl]<nint, nint, nint>)send)(told, windowOf) != ownWindow) return told;
         nuint kind = ((delegate* unmanaged[Cdecl]<nint, nint, nuint>)send)(told, kindOf);
         var seen = ((delegate* unmanaged[Cdecl]<nint, nint, MacPoint>)send)(told, placeOf);
-        var place = new Vector2((float)seen.X, Screen.Height - (float)seen.Y);
+        float pixels = Window.PixelsPerPoint;
+        var place = new Vector2((float)seen.X * pixels, Screen.Height - (float)seen.Y * pixels);
         // The title bar is no part of the picture.
         if (kind == ReleaseOnMac || place.Y >= 0) heard.Enqueue((kind == PressOnMac, place));
         return told;

@@ -82,7 +82,7 @@ public static class Window
                 StandStill(gaps, gap);
                 last = Stopwatch.GetTimestamp();
             }
-            Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            FitScreen();
             long now = Stopwatch.GetTimestamp();
             // A script may start a game again that has just ended. Like a player it acts on what it has been shown.
             float scripted = isShown ? script?.Step() ?? 0 : 0;
@@ -118,11 +118,20 @@ public static class Window
             if (!IsOpen) return;
             ArtSource.Register();
             Sprites.Source = painter.Images.Describe;
-            Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            FitScreen();
             if (script is not null) return;
             Browser.Opener = OpenPage;
             Clipboard.Keeper = Raylib.SetClipboardText;
         }
+    }
+
+    /// <summary>A Mac counts windows and the mouse in points, which have several pixels each on a fine screen.</summary>
+    internal static float PixelsPerPoint => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1;
+
+    private static void FitScreen()
+    {
+        float pixels = PixelsPerPoint;
+        Screen.Resize((int)(Raylib.GetScreenWidth() * pixels), (int)(Raylib.GetScreenHeight() * pixels));
     }
 
     private static double SecondsNow => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
@@ -148,6 +157,8 @@ public static class Window
         }
         drawnSize = (Screen.Width, Screen.Height);
         Raylib.BeginDrawing();
+        // The window may have come to a screen with other pixels.
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         if (live || Measuring.On) painter.DrawInTime(frameStart);
         else if (Screenshot.Pending) painter.DrawComplete();
         else painter.Draw();
@@ -179,10 +190,11 @@ public static class Window
             Log.Error("No window can be opened: the graphics driver doesn't offer what it needs.");
             return false;
         }
+        if (Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) <= options.Height) Raylib.SetWindowSize(options.Width * 7 / 8, options.Height * 7 / 8);
         // Escape is the game's "back".
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
-        if (options.FullScreen) Raylib.ToggleBorderlessWindowed();
+        if (options.FullScreen) WholeScreen.Switch();
         if (options.Icon is { } icon) SetIcon(icon);
         Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().X;
         Gl.Load();

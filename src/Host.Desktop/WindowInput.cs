@@ -17,7 +17,7 @@ internal sealed class WindowInput
     public void Read()
     {
         ReadButton();
-        var at = FromBelow(Raylib.GetMousePosition());
+        var at = FromBelow(Raylib.GetMousePosition() * Window.PixelsPerPoint);
         if (at != last && down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Moved);
         else if (at != last) Controls.InjectHover(at);
         last = at;
@@ -35,7 +35,7 @@ internal sealed class WindowInput
     {
         bool heard = false, state = Raylib.IsMouseButtonDown(MouseButton.Left);
         for (; ButtonEvents.TryTake(out var change); heard = true) Turn(change.Down, FromBelow(change.Place));
-        if (!ButtonEvents.AreHeard || !heard && state == before) Turn(state, FromBelow(Raylib.GetMousePosition()));
+        if (!ButtonEvents.AreHeard || !heard && state == before) Turn(state, FromBelow(Raylib.GetMousePosition() * Window.PixelsPerPoint));
         before = state;
     }
 
@@ -51,7 +51,7 @@ internal sealed class WindowInput
     {
         for (var key = (KeyboardKey)Raylib.GetKeyPressed(); key != KeyboardKey.Null; key = (KeyboardKey)Raylib.GetKeyPressed())
         {
-            if (key == KeyboardKey.F11) Raylib.ToggleBorderlessWindowed();
+            if (key == KeyboardKey.F11) WholeScreen.Switch();
             if (!keys.TryGetValue(key, out var pressed)) continue;
             Controls.InjectKey(pressed, true);
             held.Add(key);

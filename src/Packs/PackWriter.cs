@@ -25,7 +25,7 @@ internal sealed class PackWriter(string folder)
             byte[] zip = Zip(plan.Files.Select(static f => (f.Name, f.Content)));
             string place = Path.Combine(folder, setting.GetGroupPath(plan.Group), plan.Name);
             Replace(place, zip);
-            written.Add(place);
+            written.Add(Path.GetFullPath(place));
             list.AddRecord(new()
             {
                 id = list.records.Count, crc = Checksum.Of(zip), ver = 1, group = (int)plan.Group, size = zip.Length / 1_048_576f, path = plan.Name,
@@ -35,10 +35,10 @@ internal sealed class PackWriter(string folder)
         foreach (var plan in ordered) bundles[plan.Folder].depBundles = [.. plan.Needs.Order(StringComparer.Ordinal).Select(needed => bundles[needed])];
 
         string catalogue = Path.Combine(folder, setting.bundleDescript);
-        Replace(catalogue, Zip([("BundleDescript.bytes", Bytes(BundleDescript.Create(Project, [.. bundles.Values]))), ("BundleList.bytes", Bytes(list))]));
-        written.Add(catalogue);
+        Replace(catalogue, Zip([("BundleDescript.bytes", BundleDescript.Create(Project, [.. bundles.Values]).ToBytes()), ("BundleList.bytes", list.ToBytes())]));
+        written.Add(Path.GetFullPath(catalogue));
         foreach (string old in Directory.EnumerateFiles(folder, "*" + PackPlan.Ending, SearchOption.AllDirectories).ToArray())
-            if (!written.Contains(old)) File.Delete(old);
+            if (!written.Contains(Path.GetFullPath(old))) File.Delete(old);
     }
 
     public static byte[] Zip(IEnumerable<(string Name, byte[] Content)> files)
@@ -63,17 +63,6 @@ internal sealed class PackWriter(string folder)
             name = Path.GetFileNameWithoutExtension(f.Name), path = $"{Project}{plan.Folder}/{f.Name}", assetType = f.Type, bundle = bundle,
         })];
         return bundle;
-    }
-
-    private static byte[] Bytes(FileSystem.FileAccessor file)
-    {
-        string path = Path.GetTempFileName();
-        try
-        {
-            file.Serialize(path);
-            return File.ReadAllBytes(path);
-        }
-        finally { File.Delete(path); }
     }
 
     /// <summary>Writes what isn't there or isn't whole.</summary>

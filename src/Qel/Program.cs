@@ -37,7 +37,7 @@ if (given["--journey"] is { } file)
 
 // A script plays the same game each time.
 World.Reset(seed: given.Has("--script") ? 1 : Environment.TickCount);
-string data = Path.GetFullPath(given["--data"] ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel"));
+string data = Path.GetFullPath(given["--data"] ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Qel"));
 Log.Written += given.Has("--developer", "--script", "--gallery", "--sample") ? ProgramLog.ToConsole : ProgramLog.ToFile(data);
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");

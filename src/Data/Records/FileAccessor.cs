@@ -58,6 +58,14 @@ public abstract class FileAccessor
         return true;
     }
 
+    /// <summary>The binary form.</summary>
+    public byte[] ToBytes()
+    {
+        var memory = new MemoryStream();
+        using (var writer = new BinaryWriter(memory, utf8)) OnSerialize(writer);
+        return memory.ToArray();
+    }
+
     /// <summary>False when the file is missing or empty.</summary>
     public bool DeSerialize(string filePath) => File.Exists(filePath) && DeSerialize(File.ReadAllBytes(filePath));
 
@@ -80,7 +88,7 @@ public abstract class FileAccessor
     {
         string unfinished = filePath + ".new";
         using (var stream = File.Create(unfinished)) write(stream);
-        File.Move(unfinished, filePath, overwrite: true);
+        FreshFile.Move(unfinished, filePath);
     }
 }
 

@@ -85,7 +85,7 @@ public static class KeyFile
         using (var writer = new StreamWriter(draft, options)) writer.Write(key);
         try
         {
-            File.Move(draft, path);
+            FreshFile.Move(draft, path, overwrite: false);
         }
         catch (IOException) when (File.Exists(path))
         {

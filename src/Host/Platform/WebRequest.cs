@@ -12,7 +12,8 @@ public sealed class WebRequest : WaitObject, IDisposable
     private const string Local = "file://";
     private const int LargestAnswer = 1 << 30, LeastProgress = 16 << 10;
 
-    private static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) }) { Timeout = Timeout.InfiniteTimeSpan };
+    // A proxy can't reach the servers on this machine.
+    private static readonly HttpClient client = Client(true), ownClient = Client(false);
 
     private readonly CancellationTokenSource stop = new();
     private readonly Task<byte[]> answer;
@@ -44,6 +45,9 @@ public sealed class WebRequest : WaitObject, IDisposable
     /// <summary>An address without a scheme is taken for http.</summary>
     public static WebRequest Get(string url) => new(url.Contains("://", StringComparison.Ordinal) ? url : "http://" + url);
 
+    private static HttpClient Client(bool proxy) =>
+        new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), UseProxy = proxy }) { Timeout = Timeout.InfiniteTimeSpan };
+
     protected override bool KeepWaiting()
     {
         if (!answer.IsCompleted) return true;
@@ -60,7 +64,7 @@ public sealed class WebRequest : WaitObject, IDisposable
     private async Task<byte[]> Fetch()
     {
         stop.CancelAfter(Patience);
-        using var response = await client.GetAsync(Url, HttpCompletionOption.ResponseHeadersRead, stop.Token).ConfigureAwait(false);
+        using var response = await (new Uri(Url).IsLoopback ? ownClient : client).GetAsync(Url, HttpCompletionOption.ResponseHeadersRead, stop.Token).ConfigureAwait(false);
         if (response.StatusCode != HttpStatusCode.OK) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}");
         expected = response.Content.Headers.ContentLength ?? 0;
         if (expected > LargestAnswer) throw new HttpRequestException($"The answer of {expected} bytes is too large");

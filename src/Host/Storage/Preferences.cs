@@ -8,7 +8,7 @@ namespace Host;
 public static class Preferences
 {
     private static Dictionary<string, string>? entries;
-    private static bool changed;
+    private static bool changed, isUnreadable;
 
     private static string File_ => Path.Combine(Folders.Persistent, "preferences.json");
 
@@ -46,7 +46,7 @@ public static class Preferences
     /// <summary>Writes what has changed. A failure is thrown, with the old file still whole.</summary>
     public static void Save()
     {
-        if (!changed) return;
+        if (!changed || isUnreadable) return;
         SafeFile.Write(File_, JsonSerializer.Serialize(Entries), onlyForUser: true);
         changed = false;
     }
@@ -59,7 +59,14 @@ public static class Preferences
             var stored = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(File_, Encoding.UTF8)) ?? [];
             return stored.Where(static entry => entry.Value is not null).ToDictionary(static entry => entry.Key, static entry => entry.Value!);
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Another program may have it open. It may be readable again next time, so it stays.
+            isUnreadable = true;
+            Log.Error($"The preferences can't be read. What this run changes will not be found again: {e.Message}");
+            return [];
+        }
+        catch (JsonException e)
         {
             Log.Error($"The preferences can't be read and are kept aside: {e.Message}");
             SafeFile.KeepAside(File_);
@@ -67,5 +74,5 @@ public static class Preferences
         }
     }
 
-    internal static void Reset() { entries = null; changed = false; }
+    internal static void Reset() { entries = null; changed = isUnreadable = false; }
 }

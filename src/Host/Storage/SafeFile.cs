@@ -17,7 +17,7 @@ public static class SafeFile
                 file.Write(content);
                 file.Flush(flushToDisk: true);
             }
-            File.Move(fresh, path, overwrite: true);
+            FreshFile.Move(fresh, path);
         }
         catch
         {

@@ -34,8 +34,9 @@ public static class Fonts
         public FontFile? Find(int letter)
         {
             for (int i = 0; i < opened.Count || OpenNext(); i++)
-                if (opened[i].Advance(letter) >= 0) return opened[i];
-            return null;
+                if (opened[i].Advance(letter) >= 0 && (letter != '\\' || opened[i].Advance('한') < 0)) return opened[i];
+            // Korean fonts draw it as the sign of their money, so paths on Windows would be full of that.
+            return letter == '\\' ? Find('/') : null;
         }
 
         // Files are large, so one is read only when those before it lack a letter.
