@@ -135,6 +135,7 @@ public static class Window
     private static void FitScreen()
     {
         float pixels = PixelsPerPoint;
+        Raylib.SetMouseScale(pixels, pixels);
         Screen.Resize((int)(Raylib.GetScreenWidth() * pixels), (int)(Raylib.GetScreenHeight() * pixels));
     }
 
