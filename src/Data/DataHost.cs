@@ -14,6 +14,9 @@ public static class DataHost
     /// <summary>The folder of files that may vanish.</summary>
     public static Func<string> CacheFolder { get; set; } = Path.GetTempPath;
 
+    /// <summary>Replaces a file as a whole or not at all.</summary>
+    public static Action<string, byte[]> WriteFile { get; set; } = File.WriteAllBytes;
+
     /// <summary>Opens a text that the program was built with, by its path without extension. Null when there is none.</summary>
     public static Func<string, Stream?> OpenBuiltInText { get; set; } = _ => null;
 

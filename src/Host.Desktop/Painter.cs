@@ -76,18 +76,13 @@ internal sealed class Painter
         for (int drawn = 1; drawn < MostDrawings && world.Portraits.AreWaiting; drawn++)
         {
             while (world.Portraits.AreWaiting) world.Portraits.MakeSome(waits: true);
-            DrawAgain();
+            Draw();
         }
-    }
-
-    public void DrawAgain()
-    {
-        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
-        Draw();
     }
 
     public void Draw()
     {
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         if (detail != Hardware.Detail)
         {
             detail = Hardware.Detail;
@@ -133,7 +128,7 @@ internal sealed class Painter
         if (!wasHidden) return;
         wasHidden = false;
         // One late frame while the curtain is still nearly closed, in place of many in the first seconds of a battle.
-        if (world.FieldDrawn == Clock.Frame && world.Portraits.MakePeople()) DrawAgain();
+        if (world.FieldDrawn == Clock.Frame && world.Portraits.MakePeople()) Draw();
     }
 
     // As behind the splash, where the title's place is being made ready.

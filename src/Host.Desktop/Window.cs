@@ -15,12 +15,16 @@ public static class Window
 {
     private const int FramesBetweenUnseenPictures = 300;
     private const double LongestFrame = 10; // seconds; after more the machine has slept
+    private const string NoGraphics = "No window can be opened: the graphics driver doesn't offer what it needs.";
 
     /// <summary>
     /// Seconds from one picture to the next while the player waits for the game, with a graphics card and without one. There they leave
     /// most of the time to what he waits for.
     /// </summary>
     private const double PictureWhileLoading = .015, DrawnWhileLoading = .05, RestFromDrawing = 2;
+
+    /// <summary>Errors of the window library behind which it would crash: no graphics, too old ones, none of the wanted kind, no known screen.</summary>
+    private static readonly string[] unusable = ["65542", "65543", "65545", "65550"];
 
     private static int unseenFrames;
     private static double nextPicture; // on the machine's clock, in seconds
@@ -131,6 +135,7 @@ public static class Window
     private static void FitScreen()
     {
         float pixels = PixelsPerPoint;
+        Raylib.SetMouseScale(pixels, pixels);
         Screen.Resize((int)(Raylib.GetScreenWidth() * pixels), (int)(Raylib.GetScreenHeight() * pixels));
     }
 
@@ -157,8 +162,6 @@ public static class Window
         }
         drawnSize = (Screen.Width, Screen.Height);
         Raylib.BeginDrawing();
-        // The window may have come to a screen with other pixels.
-        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         if (live || Measuring.On) painter.DrawInTime(frameStart);
         else if (Screenshot.Pending) painter.DrawComplete();
         else painter.Draw();
@@ -169,7 +172,7 @@ public static class Window
         }
         Measuring.End();
         if (isHandedOver) return;
-        Screenshot.Take(painter.DrawAgain);
+        Screenshot.Take(painter.Draw);
         Raylib.EndDrawing();
     }
 
@@ -187,14 +190,15 @@ public static class Window
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
         {
-            Log.Error("No window can be opened: the graphics driver doesn't offer what it needs.");
+            Log.Error(NoGraphics);
             return false;
         }
-        if (Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) <= options.Height) Raylib.SetWindowSize(options.Width * 7 / 8, options.Height * 7 / 8);
         // Escape is the game's "back".
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
+        // Its title and the system's bar need room as well.
         if (options.FullScreen) WholeScreen.Switch();
+        else if (Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) < options.Height * 6 / 5) Raylib.MaximizeWindow();
         if (options.Icon is { } icon) SetIcon(icon);
         Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().X;
         Gl.Load();
@@ -256,5 +260,8 @@ public static class Window
         string message = Logging.GetLogMessage((nint)text, (nint)arguments);
         if (level >= (int)TraceLogLevel.Error) Log.Warning(message);
         else Log.Information(message);
+        if (IsOpen || !Array.Exists(unusable, message.Contains)) return;
+        Log.Error(NoGraphics);
+        Environment.Exit(1);
     }
 }

@@ -17,7 +17,7 @@ internal sealed class WindowInput
     public void Read()
     {
         ReadButton();
-        var at = FromBelow(Raylib.GetMousePosition() * Window.PixelsPerPoint);
+        var at = FromBelow(Raylib.GetMousePosition());
         if (at != last && down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Moved);
         else if (at != last) Controls.InjectHover(at);
         last = at;
@@ -35,7 +35,7 @@ internal sealed class WindowInput
     {
         bool heard = false, state = Raylib.IsMouseButtonDown(MouseButton.Left);
         for (; ButtonEvents.TryTake(out var change); heard = true) Turn(change.Down, FromBelow(change.Place));
-        if (!ButtonEvents.AreHeard || !heard && state == before) Turn(state, FromBelow(Raylib.GetMousePosition() * Window.PixelsPerPoint));
+        if (!ButtonEvents.AreHeard || !heard && state == before) Turn(state, FromBelow(Raylib.GetMousePosition()));
         before = state;
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Host.Desktop;
 using Server;
 
@@ -19,7 +20,7 @@ internal abstract class JourneyFeature
     {
         var gifts = All.SelectMany(static feature => feature.Gifts).ToDictionary();
         var gift = gifts.GetValueOrDefault(words[0]) ?? throw new ScriptException($"To be given: {string.Join(", ", gifts.Keys)}.");
-        gift(player, Array.ConvertAll(words[1..], int.Parse));
+        gift(player, Array.ConvertAll(words[1..], static word => int.Parse(word, CultureInfo.InvariantCulture)));
     }
 
     /// <summary>On the server, after the veteran has got his level and his money.</summary>

@@ -15,6 +15,10 @@ namespace Qel;
 /// </summary>
 internal static class OwnServers
 {
+    /// <summary>What a first start writes by the time a player is in the town, and some more.</summary>
+    private const long RoomForStart = 64 << 20;
+    private const int DiskFull = 112;
+
     /// <summary>The system's error for a disk that can't be written to.</summary>
     private static readonly int readOnlyDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
 
@@ -29,6 +33,8 @@ internal static class OwnServers
     /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
     public static IDisposable? Join(string data, string? gateway, string? keys, int port, TimeSpan ahead, bool teaches)
     {
+        // A disk that fills up on the way would end the start anywhere. Nobody knows how much room is left in a shared folder of Windows.
+        if (!data.StartsWith(@"\\", StringComparison.Ordinal) && new DriveInfo(data).AvailableFreeSpace < RoomForStart) throw new IOException("The disk is full.", DiskFull);
         string patches = Path.Combine(data, "patches");
         GamePacks.Update(GlobalVariable.localBundlePath_, new PatchFiles(patches));
         if (gateway is not null)
@@ -54,7 +60,8 @@ internal static class OwnServers
             TeachesNewPlayers = teaches,
             Log = static text => Log.Information("[server] " + text),
         });
-        if (servers.Loss is { } loss) StartNotices.OnStoreDamaged(loss.Folder, loss.CopyTime);
+        if (servers.Loss is { } loss)
+            StartNotices.OnStoreDamaged(loss.Folder, loss.CopyTime, told: () => Task.Run(() => servers.Change(static realm => realm.Store.Remove<StoreLoss>(0))));
         if (servers.HasLostKey) StartNotices.OnServerKeyLost(Path.Combine(data, "server"));
         ClientLinkStrategy.UseKeys(servers.ClientKey, servers.ServerKey);
         UseGateway(servers.Gateway);

@@ -82,8 +82,8 @@ public sealed class StandIn : IDisposable
     /// <summary>The public half that the client knows the server by.</summary>
     public string ServerKey { get; }
 
-    /// <summary>What became of a damaged store at this start. Whoever has started the server tells the player.</summary>
-    public StoreLoss? Loss => realm.Folder.Loss;
+    /// <summary>What became of a damaged store. Whoever has started the server tells the player, and then removes it.</summary>
+    public StoreLoss? Loss => realm.Change(() => realm.Store.Find<StoreLoss>(0));
 
     /// <summary>The server has had to make a new key at this start, so that clients no longer find their players.</summary>
     public bool HasLostKey { get; }

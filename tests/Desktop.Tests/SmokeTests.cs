@@ -47,6 +47,16 @@ public class SmokeTests
         await Play(folder.Path, ["--gateway", "127.0.0.1:1", "--keys", folder.Path, "--script", script], ending: 1, "told.png");
     }
 
+    [Fact]
+    public async Task A_screen_without_usable_graphics_is_an_answer_and_no_crash()
+    {
+        Assert.SkipUnless(File.Exists("/usr/bin/xvfb-run"), "There is no virtual screen.");
+        using var folder = new TestFolder();
+        string[] arguments = ["-a", "-f", Path.Combine(folder.Path, "Xauthority"), "-s", "-extension GLX", Program, "--data", folder.Path];
+        using var process = Process.Start(new ProcessStartInfo("xvfb-run", arguments) { RedirectStandardError = true, RedirectStandardOutput = true })!;
+        Assert.Contains("the graphics driver doesn't offer", await process.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken));
+    }
+
     private static Task<string> Play(string folder, string[] options, params string[] pictures) =>
         Play(folder, options, ending: 0, pictures);
 

@@ -19,6 +19,7 @@ public static class DesignData
         DataHost.DataFolder = () => Folders.Persistent;
         DataHost.CacheFolder = () => Folders.Cache;
         DataHost.DocumentsFolder = static () => GlobalVariable.PathForDocumentsFile();
+        DataHost.WriteFile = static (path, content) => SafeFile.Write(path, content);
         DataHost.OpenBuiltInText = path => BuiltIn.Load<TextAsset>(path) is { } text ? new MemoryStream(text.Bytes) : null;
         DataHost.WorkerThreads = static () => ThreadSystem.Instance == null ? 0 : ThreadSystem.Instance.GetCurrentThreadCount();
         DataHost.PostWork = static work => new Job(work).Post(eTarget.workThread);

@@ -39,22 +39,16 @@ public abstract class FileAccessor
 
     public bool Save(string filePath)
     {
-        bool saved = false;
-        Replace(filePath, stream =>
-        {
-            using var writer = new StreamWriter(stream, utf8) { NewLine = "\n" };
-            saved = OnSave(writer);
-        });
+        var memory = new MemoryStream();
+        bool saved;
+        using (var writer = new StreamWriter(memory, utf8) { NewLine = "\n" }) saved = OnSave(writer);
+        DataHost.WriteFile(filePath, memory.ToArray());
         return saved;
     }
 
     public bool Serialize(string filePath)
     {
-        Replace(filePath, stream =>
-        {
-            using var writer = new BinaryWriter(stream, utf8);
-            OnSerialize(writer);
-        });
+        DataHost.WriteFile(filePath, ToBytes());
         return true;
     }
 
@@ -82,13 +76,6 @@ public abstract class FileAccessor
         if (bytes.Length == 0) yield break;
         using var reader = new BinaryReader(new MemoryStream(bytes));
         for (var reading = OnDeSerializeAsync(reader, count); reading.MoveNext();) yield return reading.Current;
-    }
-
-    static void Replace(string filePath, Action<Stream> write)
-    {
-        string unfinished = filePath + ".new";
-        using (var stream = File.Create(unfinished)) write(stream);
-        FreshFile.Move(unfinished, filePath);
     }
 }
 

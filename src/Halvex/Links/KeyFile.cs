@@ -43,9 +43,7 @@ public static class KeyFile
         string? spare = ReadOrMoveAside(copy);
         if (ReadOrMoveAside(path) is null) Save(spare ?? Create(), path);
         string key = File.ReadAllText(path);
-        if (key == spare) return key;
-        File.Delete(copy);
-        Save(key, copy);
+        if (key != spare) Save(key, copy);
         return key;
     }
 
@@ -75,21 +73,13 @@ public static class KeyFile
 
     static bool IsDamage(Exception error) => error is CryptographicException or FormatException or ArgumentException;
 
-    /// <summary>Writes the file whole or not at all; one that another process has made in the meantime stays.</summary>
+    // What a kill or a full disk leaves is found damaged at the next start.
     static void Save(string key, string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        string draft = $"{path}.{Environment.ProcessId}";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var writer = new StreamWriter(draft, options)) writer.Write(key);
-        try
-        {
-            FreshFile.Move(draft, path, overwrite: false);
-        }
-        catch (IOException) when (File.Exists(path))
-        {
-            File.Delete(draft);
-        }
+        using var writer = new StreamWriter(path, options);
+        writer.Write(key);
     }
 }

@@ -17,7 +17,7 @@ internal sealed unsafe class SunShadow
     public SunShadow()
     {
         Rlgl.FramebufferAttach(framebuffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        Gl.Bind(0);
+        Gl.GoWithoutColours(framebuffer);
     }
 
     public void Begin(Vector3 center, float reach, Vector3 toSun)
@@ -25,7 +25,7 @@ internal sealed unsafe class SunShadow
         const float Near = 5, Far = 120;
         var view = Matrix4x4.CreateLookAtLeftHanded(center + toSun * 60, center, Vector3.UnitY);
         ToClip = view * new Matrix4x4(1 / reach, 0, 0, 0, 0, 1 / reach, 0, 0, 0, 0, 2 / (Far - Near), 0, 0, 0, -(Far + Near) / (Far - Near), 1);
-        Gl.BindWithoutColours(framebuffer);
+        Gl.Bind(framebuffer);
         Rlgl.Viewport(0, 0, Size, Size);
         Rlgl.ClearScreenBuffers();
     }

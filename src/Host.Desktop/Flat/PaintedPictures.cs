@@ -47,7 +47,7 @@ internal static class PaintedPictures
                 stream.Write(MemoryMarshal.AsBytes<int>([picture.Width, picture.Height]));
                 stream.Write(picture.Pixels);
             }
-            File.Move(fresh, file, overwrite: true);
+            SafeFile.Move(fresh, file);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Information($"A painted picture can't be kept: {e.Message}"); }
     }

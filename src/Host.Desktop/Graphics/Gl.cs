@@ -14,7 +14,7 @@ internal static unsafe class Gl
     private const uint Rgba8 = 0x8058, Depth24 = 0x81A6;
     private const uint ColourBit = 0x4000, Nearest = 0x2600, Linear = 0x2601;
 
-    private static nint bind, generateFramebuffers, generateRenderbuffers, bindRenderbuffer, storage, attach, check, blit, deleteFramebuffers, deleteRenderbuffers, finish, flush, text, number, drawInto, readFrom;
+    private static nint bind, generateFramebuffers, generateRenderbuffers, bindRenderbuffer, storage, attach, check, blit, deleteFramebuffers, deleteRenderbuffers, finish, flush, text, number;
 
     public static string Card { get; private set; } = "";
     public static bool Software { get; private set; }
@@ -38,8 +38,6 @@ internal static unsafe class Gl
         blit = Find("glBlitFramebuffer");
         finish = Find("glFinish");
         flush = Find("glFlush");
-        drawInto = Find("glDrawBuffer");
-        readFrom = Find("glReadBuffer");
         text = Find("glGetString");
         number = Find("glGetIntegerv");
         if (text != 0) Card = Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)text)(0x1F01)) ?? "";
@@ -60,12 +58,13 @@ internal static unsafe class Gl
         else Rlgl.EnableFramebuffer(framebuffer);
     }
 
-    /// <summary>For a framebuffer that holds only depth. Strict drivers, as on macOS, draw nothing into it unless they are told.</summary>
-    public static void BindWithoutColours(uint framebuffer)
+    /// <summary>Says that a framebuffer holds only depth; strict drivers draw nothing into it otherwise.</summary>
+    public static void GoWithoutColours(uint framebuffer)
     {
         Bind(framebuffer);
-        if (drawInto != 0) ((delegate* unmanaged<uint, void>)drawInto)(0);
-        if (readFrom != 0) ((delegate* unmanaged<uint, void>)readFrom)(0);
+        foreach (nint choose in (ReadOnlySpan<nint>)[Find("glDrawBuffer"), Find("glReadBuffer")])
+            if (choose != 0) ((delegate* unmanaged<uint, void>)choose)(0);
+        Bind(0);
     }
 
     /// <summary>Waits until everything is drawn; for measuring.</summary>

@@ -4,10 +4,16 @@ using Server.Lobby;
 
 namespace Server.Storage;
 
-/// <summary>The store was found damaged at the start.</summary>
-/// <param name="Folder">Where the damaged file is kept.</param>
-/// <param name="CopyTime">When the copy was made that has taken its place; nothing if there was none and everybody begins anew.</param>
-public sealed record StoreLoss(string Folder, DateTime? CopyTime);
+/// <summary>The store was found damaged at a start. This stays in the new one until whoever has started the server removes it.</summary>
+[Saved("loss")]
+public sealed class StoreLoss
+{
+    /// <summary>Where the damaged file is kept.</summary>
+    public string Folder { get; set; } = "";
+
+    /// <summary>When the copy was made that has taken its place; nothing if there was none and everybody begins anew.</summary>
+    public DateTime? CopyTime { get; set; }
+}
 
 /// <summary>
 /// The store's place on the disk, which one server has at a time. It is copied at each good start, as soon as there is a player, and
@@ -24,6 +30,7 @@ internal sealed class StoreFolder : IDisposable
     private readonly FileStream claim;
     private readonly Action<string> log;
 
+    private StoreLoss? loss;
     private bool copyHasPlayers;
     private long copied;
     private TimeSpan? retry;
@@ -47,7 +54,6 @@ internal sealed class StoreFolder : IDisposable
             Database?.Dispose();
             claim.Dispose();
             if (e is not SqliteException) throw;
-            RequireSpace();
             throw new IOException($"The players in {folder} can't be opened: {e.Message}", e);
         }
     }
@@ -55,8 +61,6 @@ internal sealed class StoreFolder : IDisposable
     public StoreFile Database { get; }
 
     public Store Store { get; }
-
-    public StoreLoss? Loss { get; private set; }
 
     public void KeepCopyIfDue()
     {
@@ -68,14 +72,6 @@ internal sealed class StoreFolder : IDisposable
     {
         Database.Dispose();
         claim.Dispose();
-    }
-
-    /// <summary>SQLite only says that it can't write. The system says so when the disk is full.</summary>
-    private void RequireSpace()
-    {
-        string probe = Path.Combine(folder, "probe");
-        try { File.WriteAllBytes(probe, new byte[1 << 20]); }
-        finally { File.Delete(probe); }
     }
 
     /// <summary>
@@ -98,11 +94,11 @@ internal sealed class StoreFolder : IDisposable
         if (new FileInfo(copy) is { Exists: true, Length: > 0 })
         {
             File.Copy(copy, current);
-            Loss = new(folder, copyHasPlayers ? File.GetLastWriteTimeUtc(copy) : null);
+            loss = new() { Folder = folder, CopyTime = copyHasPlayers ? File.GetLastWriteTimeUtc(copy) : null };
             if (StoreFile.OpenIfSound(current) is { } restored) return restored;
             MoveAside();
         }
-        Loss = new(folder, null);
+        loss = new() { Folder = folder };
         return StoreFile.OpenIfSound(current) ?? throw new IOException($"No store can be made in {folder}.");
     }
 
@@ -115,7 +111,8 @@ internal sealed class StoreFolder : IDisposable
     private void SkipLostIds()
     {
         var counters = Store.Get<Counters>();
-        counters.Losses = Math.Max(counters.Losses + (Loss is null ? 0 : 1), Directory.GetFiles(folder, Damaged + "*.db").Length);
+        counters.Losses = Math.Max(counters.Losses + (loss is null ? 0 : 1), Directory.GetFiles(folder, Damaged + "*.db").Length);
+        if (loss is not null) Store.Put(0, loss);
         Store.Commit();
     }
 

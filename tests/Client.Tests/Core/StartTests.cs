@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using Host;
 using Qel.Scene;
@@ -21,6 +22,15 @@ public class StartTests : GameWorld
         Assert.Equal(managers, found.Where(managers.Contains));
         ReachLogin();
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Numbers_follow_the_language_of_the_game_whatever_the_region_of_the_system()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("ar-SA");
+        Restart();
+        GameStart.Run();
+        Assert.Equal("-4.50", $"{-4.5f:F2}");
     }
 
     [Theory]

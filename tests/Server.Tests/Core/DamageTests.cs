@@ -6,6 +6,8 @@ namespace Server.Tests.Core;
 
 public class DamageTests : ServerWorld
 {
+    private StoreLoss? Loss => Realm.Store.Find<StoreLoss>(0);
+
     private string FileNamed(string name) => Path.Combine(Folder, "store", name);
 
     private static byte[] Damage(byte[] file, string how) => how switch
@@ -34,13 +36,16 @@ public class DamageTests : ServerWorld
             if (!copyIsSound) File.WriteAllBytes(FileNamed("last-start.db"), damaged);
         });
 
-        Assert.Equal(copyIsSound, Realm.Folder.Loss!.CopyTime is not null);
+        Assert.Equal(copyIsSound, Loss!.CopyTime is not null);
         Assert.Equal(damaged, File.ReadAllBytes(FileNamed("damaged-1.db")));
         Assert.Equal(copyIsSound ? 1 : null, Realm.Players.Find(Me.Id)?.User.Dia);
         var next = LogIn("next");
         Assert.True(next.Id > lastId && next.Heroes[0].HeroId > lastSerial);
         Restart();
-        Assert.Null(Realm.Folder.Loss);
+        Assert.Equal(copyIsSound, Loss!.CopyTime is not null); // until somebody has told the player
+        Realm.Change(() => Realm.Store.Remove<StoreLoss>(0));
+        Restart();
+        Assert.Null(Loss);
     }
 
     [Theory]
@@ -52,7 +57,7 @@ public class DamageTests : ServerWorld
         byte[] before = File.ReadAllBytes(FileNamed("last-start.db"));
         Realm.RunJobs();
         Restart(() => File.WriteAllBytes(FileNamed("realm.db"), how == "without its last changes" ? before : Damage(File.ReadAllBytes(FileNamed("realm.db")), how)));
-        Assert.NotNull(Realm.Folder.Loss!.CopyTime);
+        Assert.NotNull(Loss!.CopyTime);
         Assert.NotNull(Realm.Players.Find(Me.Id));
     }
 
@@ -70,14 +75,10 @@ public class DamageTests : ServerWorld
     }
 
     [Fact]
-    public void A_full_disk_is_told_from_a_store_that_cannot_be_opened()
+    public void A_store_that_cannot_be_opened_is_an_error_of_the_disk()
     {
-        Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");
-        const int NoSpaceLeft = 28;
-        string folder = Path.Combine(Folder, "other"), store = Path.Combine(folder, "store");
-        Directory.CreateDirectory(Path.Combine(store, "realm.db"));
-        File.CreateSymbolicLink(Path.Combine(store, "probe"), "/dev/full");
-        Assert.Equal(NoSpaceLeft, Assert.Throws<IOException>(() => new StoreFolder(folder, static _ => { })).HResult);
+        string folder = Path.Combine(Folder, "other");
+        Directory.CreateDirectory(Path.Combine(folder, "store", "realm.db"));
         Assert.Contains("can't be opened", Assert.Throws<IOException>(() => new StoreFolder(folder, static _ => { })).Message);
     }
 

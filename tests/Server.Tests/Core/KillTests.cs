@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Server.Storage;
 using static Server.Tests.Core.TransactionTests;
 
 namespace Server.Tests.Core;
@@ -16,7 +17,7 @@ public class KillTests : ServerWorld
         {
             long before = Me.User.GameMoney, answered = 0;
             Restart(() => answered = RunAndKill($"{Me.Id}|{other}|{Folder}"));
-            Assert.Null(Realm.Folder.Loss);
+            Assert.Null(Realm.Store.Find<StoreLoss>(0));
             Assert.Equal(total, Me.User.GameMoney + Realm.Players[other].User.GameMoney);
             Assert.InRange((before - Me.User.GameMoney) / Bank.Sum, answered, answered + 1);
         }

@@ -14,7 +14,7 @@ public static class StartNotices
 
     private const int AlreadyRunning = 60040001, NoServers = 60040002, NoAccess = 60192500, NoKey = 60192501, ReadOnlyDisk = 60192900;
 
-    private static readonly Queue<(int Text, object?[] Values)> waiting = [];
+    private static readonly Queue<(int Text, object?[] Values, Action? Told)> waiting = [];
 
     private static (int Text, string Detail)? obstacle;
 
@@ -27,17 +27,18 @@ public static class StartNotices
     public static IEnumerable<int> Waiting => waiting.Select(static notice => notice.Text);
 
     /// <param name="copyTime">Of the copy that has taken the store's place, if there was one.</param>
-    public static void OnStoreDamaged(string folder, DateTime? copyTime) =>
+    /// <param name="told">Called when the player has closed the notice; until then the next start has to bring it again.</param>
+    public static void OnStoreDamaged(string folder, DateTime? copyTime, Action told) =>
         waiting.Enqueue(
-            (copyTime is null ? StoreLost : StoreRestored, [folder, copyTime is { } time ? TimeHelper.GetDateText(time) : null])
+            (copyTime is null ? StoreLost : StoreRestored, [folder, copyTime is { } time ? TimeHelper.GetDateText(time) : null], told)
         );
 
-    public static void OnServerKeyLost(string folder) => waiting.Enqueue((KeyLost, [folder]));
+    public static void OnServerKeyLost(string folder) => waiting.Enqueue((KeyLost, [folder], null));
 
     public static void OnAccountDamaged(string folder, bool restored) =>
-        waiting.Enqueue((restored ? AccountRestored : AccountLost, [folder]));
+        waiting.Enqueue((restored ? AccountRestored : AccountLost, [folder], null));
 
-    public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder]));
+    public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder], null));
 
     public static void OnAlreadyRunning() => obstacle = (AlreadyRunning, "");
 
@@ -71,6 +72,7 @@ public static class StartNotices
             bool closed = false;
             uPopupCommon.OpenUI(PopupType.Default, string.Format(notice.Text.zorLoginString(), notice.Values), _ => closed = true);
             while (!closed) yield return null;
+            notice.Told?.Invoke();
         }
     }
 }

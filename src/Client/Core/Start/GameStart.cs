@@ -17,6 +17,7 @@ public static class GameStart
     /// <summary>After a reset of the world.</summary>
     public static void Define()
     {
+        UILocalization.SetCultureInfo(eLocalize.eng);
         GameContent.Connect();
         DesignData.Connect();
         Templates.AddFrom(typeof(GameStart).Assembly);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Qel.Shared;
 using ActorType = BattleSystem.BattleActor.ActorType;
 
@@ -40,7 +39,7 @@ public static partial class SkillHelper
         var skills = new List<int>();
         foreach (string part in listed.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            if (int.TryParse(part, CultureInfo.InvariantCulture, out int skill)) skills.Add(skill);
+            if (int.TryParse(part, out int skill)) skills.Add(skill);
             else QelDebug.LogError($"Cannot parse skill index (string: {part})");
         }
         return skills;

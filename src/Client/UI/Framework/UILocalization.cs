@@ -19,16 +19,14 @@ public static class UILocalization
         [UIGroup.Event] = new("event/", ["event/kor/", "event/twn/", "event/jpn/"]),
     };
 
-    private static CultureInfo? cultureInfo_;
-
-    static UILocalization() => Host.World.OnReset(static () => cultureInfo_ = null);
-
     public static eLocalize Localize => GlobalDataConfig.Language;
     public static eResourceLocalizeType UILocalizeType => GlobalDataConfig.Config.resourceLocalizeType_;
 
-    public static CultureInfo GetCultureInfo() => cultureInfo_ ??= CultureInfo.GetCultureInfo("en-US");
+    public static CultureInfo GetCultureInfo() => CultureInfo.CurrentCulture;
 
-    public static void SetCultureInfo(eLocalize localize) => cultureInfo_ = CultureInfo.GetCultureInfo(TextLanguage.Of(localize).Culture);
+    /// <summary>For all that this thread writes, and for the threads that it starts later; the system's region plays no part.</summary>
+    public static void SetCultureInfo(eLocalize localize) =>
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(TextLanguage.Of(localize).Culture);
 
     public static bool IsUIGroup(UIGroup group, string path) =>
         dicUILocalizePath.TryGetValue(group, out var info) && path.StartsWith(info.rootPath_, StringComparison.Ordinal);

@@ -16,7 +16,6 @@ public partial class uChapterMap_New : UIBase, ILook
 
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
-    [Ui] private CoverImage surroundings_;
     [Ui] private MapAmbience air_;
     [Ui] private SceneObject contents_;
     [Ui] private Transform stage_;
@@ -35,14 +34,19 @@ public partial class uChapterMap_New : UIBase, ILook
 
     Box ILook.Look()
     {
-        // How far the land reaches beyond the page, for screens of another shape.
-        const float Beyond = -32;
-        var back = Box.Backdrop("land");
-        surroundings_ = new SceneObject("surroundings", back, ui: true).AddComponent<CoverImage>();
-        surroundings_.Fill(back, Beyond, Beyond, Beyond, Beyond);
-        Place(out land_).Element.Put(back, new Vector2(.5f), ChapterRoad.LandSize.X, ChapterRoad.LandSize.Y);
-        MapAmbience.Make(out air_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
-        Place(out contents_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
+        // In a window that reaches beyond the land, it is stretched with all that lies on it.
+        var back = Box.Backdrop("land").AddComponent<StackLayout>();
+        (back.FillsAll, back.ChildAlignment) = (true, Alignment.MiddleCenter);
+        var land = Place(out land_).Element;
+        land.Fill(back.SceneObject);
+        var wish = land.AddComponent<LayoutElement>();
+        (wish.MinWidth, wish.MinHeight) = (ChapterRoad.LandSize.X, ChapterRoad.LandSize.Y);
+        var margin = (Vector2.One - ChapterRoad.PageSize / ChapterRoad.LandSize) / 2;
+        foreach (var layer in (Box[])[MapAmbience.Make(out air_), Place(out contents_)])
+        {
+            var page = layer.Element.Fill(land);
+            (page.AnchorMin, page.AnchorMax) = (margin, Vector2.One - margin);
+        }
         return Bars().Shaded(HallDusk);
     }
 
@@ -106,7 +110,7 @@ public partial class uChapterMap_New : UIBase, ILook
         int[] stages = [.. DungeonRules.StagesOf(chapterIndex_)];
         var road = new ChapterRoad(worldIndex_, Chapter.ChapterOrder);
         string place = DungeonTable.GetData(stages[0]).DungeonResources;
-        land_.Sprite = surroundings_.Sprite = road.Picture(place);
+        land_.Sprite = road.Picture(place);
         air_.Show(place);
         foreach (var (page, slot) in dungeonSlots_.Index())
         {
