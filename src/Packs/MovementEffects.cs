@@ -26,6 +26,7 @@ internal static class MovementEffects
             yield return Cue(eEffectType.EffectOn, stroke.Frame - SwingLead, StrokeEffects.Named(StrokeEffects.Swing, element));
         yield return Cue(eEffectType.SoundOn, first - SwingLead, isSkill || casts ? element : "swing");
         foreach (var dash in blows.Where(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, dash.Frame, colour);
+        if (isSkill && body.Moves == "dagger") yield return Cue(eEffectType.Stealth, 0);
         if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)
             yield return Cue(eEffectType.TimeScaleOn, landing.Frame + 1, isUltimate ? "heavy" : isSkill ? "skill" : "light");
         if (isSkill && body.Spec.Species != null) yield return Cue(eEffectType.EffectOn, first, StrokeEffects.Named(StrokeEffects.Quake, "white"));

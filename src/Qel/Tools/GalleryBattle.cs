@@ -32,9 +32,7 @@ static class GalleryBattle
 
     public static SceneObject Open(Type window)
     {
-        bool isWon = window.IsAssignableTo(typeof(uBattleResult));
-        if (BossOf(window) is { } beaten) return Raid(beaten);
-        if (isWon) return Group();
+        if (window.IsAssignableTo(typeof(uBattleResult))) return Won(BossOf(window));
         var battle = new SceneObject("battle");
         string land = window == typeof(uPVPBattleVersus) ? DuelField : Field;
         var eye = Beside(land, window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
@@ -114,31 +112,6 @@ static class GalleryBattle
         return effect.SceneObject;
     }
 
-    /// <summary>The party as the game shows it after a stage.</summary>
-    private static SceneObject Group()
-    {
-        const float Before = 1.9f;
-        var mark = Art.Scenery.Places.Build(Field).Landmark;
-        float side = MathF.Sign(mark.Z), away = side > 0 ? 180 : 0;
-        var first = new Vector3(mark.X - Before * side, 0, 0);
-        var facing = Matrix4x4.CreateRotationY(away * MathF.PI / 180);
-        var eye = first + Vector3.Transform(BattleResultCameraController.GroupEye, facing);
-        float turned = MathF.Atan((1 - 2 * BattleResultCameraController.GroupAside) * 16 / 9 * MathF.Tan(BattleResultCameraController.GroupLens * MathF.PI / 360));
-        var ahead = Vector3.Transform(first + BattleResultCameraController.GroupAim - eye, Matrix4x4.CreateRotationY(turned));
-        var battle = new SceneObject("battle");
-        List<SceneObject> parts = [Stage.Open(Field, eye, eye + ahead, BattleResultCameraController.GroupLens).SceneObject];
-        parts.Add(SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field).SceneObject);
-        var heroes = Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero).OfType<Objects.Hero>();
-        foreach (var (hero, aside) in heroes.Zip(BattleResultCameraController.Beside.Prepend(default)))
-        {
-            var unit = Stage.Unit(hero.SkinTable!.Model, first + Vector3.Transform(aside, facing), away, "win").SceneObject;
-            Hold(unit, "win", Cheer);
-            parts.Add(unit);
-        }
-        foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
-        return battle;
-    }
-
     /// <summary>A picture shows the moment that tells most.</summary>
     private static void Hold(SceneObject unit, string clip, float moment)
     {
@@ -163,16 +136,16 @@ static class GalleryBattle
     private static IEnumerable<string> Rivals(string[] party) =>
         Logics.Hero.instance.HeroList.Select(static hero => hero.SkinTable!.Model).Distinct().Except(party);
 
-    /// <summary>As the game shows the victor of a raid: from near, before his boss and what the place is known by.</summary>
-    private static SceneObject Raid(RaidBoss boss)
+    /// <summary>As the game shows the victor: from near, before what the place is known by, and in a raid before his boss.</summary>
+    private static SceneObject Won(RaidBoss? beaten)
     {
-        const float ToHero = 6.4f, ToBoss = 11, BossAside = 2, Turned = .318f, Before = 1.9f;
-        string land = boss.Dungeon.DungeonResources;
+        const float ToHero = 6.4f, ToBoss = 11, BossAside = 2, Before = 1.9f;
+        var (land, turned) = beaten is { } raid ? (raid.Dungeon.DungeonResources, .318f) : (Field, .234f);
         var mark = Art.Scenery.Places.Build(land).Landmark;
         float side = MathF.Sign(mark.Z);
         var hero = new Vector3(mark.X - Before * side, 0, 0);
         var eye = hero + new Vector3(-1.5f * side, 1.8f, -ToHero * side);
-        var ahead = Vector3.Transform(hero + .95f * Vector3.UnitY - eye, Matrix4x4.CreateRotationY(Turned));
+        var ahead = Vector3.Transform(hero + .95f * Vector3.UnitY - eye, Matrix4x4.CreateRotationY(turned));
         var level = Vector3.Normalize(ahead with { Y = 0 });
         var behind = eye + ToBoss * level - BossAside * Vector3.Cross(Vector3.UnitY, level);
         float turn = MathF.Atan2(-level.X, -level.Z) * 180 / MathF.PI;
@@ -180,11 +153,10 @@ static class GalleryBattle
         var camera = Stage.Open(land, eye, eye + ahead, 30);
         var field = SceneObject.FindAll<ModelRenderer>().First(part => part.Model == "place/" + land);
         var victor = Logics.Hero.instance.GetHero(Logics.Party.instance.GetPartyHeroes(DungeonType.Normal)[0])!;
-        var body = Stage.Unit(boss.Skin.Model, behind with { Y = 0 }, turn, "groggy");
-        body.Transform.LocalScale = new(1.05f);
-        foreach (var part in (SceneObject[])[camera.SceneObject, field.SceneObject, body.SceneObject,
-            Stage.Unit(victor.SkinTable!.Model, hero, turn, "win").SceneObject])
-            part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
+        var winner = Stage.Unit(victor.SkinTable!.Model, hero, turn, "win");
+        List<SceneObject> parts = [camera.SceneObject, field.SceneObject, winner.SceneObject];
+        if (beaten is { } boss) parts.Add(Stage.Unit(boss.Skin.Model, behind with { Y = 0 }, turn, "groggy").SceneObject);
+        foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
         return battle;
     }
 

@@ -169,20 +169,16 @@ public class ConditionTests : ConditionWorld
     }
 
     [Fact]
-    public void Blows_that_are_dodged_or_swallowed_by_a_shield_heal_nobody()
+    public void A_blow_heals_by_all_of_its_damage_also_what_a_shield_took_but_not_when_it_was_dodged()
     {
         Strike(Foe, 500, Knight);
         Cast(Knight, Row(SkillType.HpSuction, 100, 9), Knight);
-        Strike(Knight, 100, Foe);
-        Assert.Equal(400, Lost(Knight));
         Cast(Foe, Row(SkillType.Protect, 130, 9), Foe);
         Strike(Knight, 100, Foe);
-        Assert.Equal((400, 100), (Lost(Knight), Lost(Foe)));
-        Strike(Knight, 100, Foe);
-        Assert.Equal((330, 170), (Lost(Knight), Lost(Foe)));
+        Assert.Equal((400, 0), (Lost(Knight), Lost(Foe)));
         Cast(Foe, Row(SkillType.StatusUp, 300, 9, static row => row.StatusType = (short)StatusType.DodgeProb), Foe);
         Strike(Knight, 100, Foe);
-        Assert.Equal((330, 170), (Lost(Knight), Lost(Foe)));
+        Assert.Equal((400, 0), (Lost(Knight), Lost(Foe)));
     }
 
     [Fact]

@@ -152,6 +152,20 @@ public class StageFlowTests : BattleWorld
     }
 
     [Theory]
+    [InlineData(BattleSystem.Actions.Game.IDs.RoundStart)]
+    [InlineData(BattleSystem.Actions.Game.IDs.GroupEnd)]
+    public void What_is_given_up_between_two_fights_ends_before_the_next(int step)
+    {
+        Rig.Begin();
+        Rig.Until(() => Rig.Game.Machine.IsInAction(step));
+        Rig.Game.OnGiveUpGame();
+        int fallen = Rig.Game.BattleInfo.killMonsterCount;
+        Assert.False(Rig.Finish());
+        Assert.Equal((LoseReason.GiveUp, fallen), (BattleSceneCloser.instance!.LoseReason, Rig.Game.BattleInfo.killMonsterCount));
+        AssertNoErrors();
+    }
+
+    [Theory]
     [InlineData("ticket")]
     [InlineData("level")]
     public void A_battle_that_cannot_go_on_says_so_and_lets_the_player_leave(string missing)

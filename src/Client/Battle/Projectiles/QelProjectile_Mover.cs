@@ -149,10 +149,9 @@ public class QelProjectile_Mover : QelProjectile_Base
         }
         hitTest_ = tableData_.projectileType_ switch
         {
-            Projectile.None or Projectile.Target or Projectile.Pass or Projectile.Cushion or Projectile.Return or Projectile.Guide or
-                Projectile.Rehit =>
+            Projectile.None or Projectile.Target or Projectile.Pass or Projectile.Cushion or Projectile.Guide or Projectile.Rehit =>
                 new HitTestTarget(Owner, tableData_.hitCount_, Target),
-            Projectile.Straight => new HitTestTargetList(Owner, tableData_.hitCount_, tableData_.skillTarget_),
+            Projectile.Straight or Projectile.Return => new HitTestTargetList(Owner, tableData_),
             _ => new HitTestBase(Owner, tableData_.hitCount_),
         };
         effectMaker_ = new(Owner, Owner.projectileEffect_);

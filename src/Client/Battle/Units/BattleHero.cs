@@ -192,18 +192,12 @@ public partial class BattleHero : ZORBattleObject
         {
             gridRingEffect_.Change(ModelData, gridRingStatus_ switch
             {
-                // Among marked ground the ring tells who is safe.
-                _ when BattleMode.IsRaid => GridRingEffect.Type.Normal,
                 eGridRingStatus.Normal => GridRingEffect.Type.Normal,
                 eGridRingStatus.ActiveReady => GridRingEffect.Type.Burst,
                 _ => GridRingEffect.Type.Skill,
             });
         }
-        // In the crowd of a raid, or against heroes of the same names, the player's own always have a ring.
-        ShowGridRing(
-            gridRingStatus_ <= eGridRingStatus.All
-                && (BattleMode.IsRaid ? IsMyMainHero : gridRingStatus_ > eGridRingStatus.Normal || BattleMode.IsDuel && IsMyMainHero)
-        );
+        ShowGridRing(gridRingStatus_ is > eGridRingStatus.Normal and <= eGridRingStatus.All);
     }
 
     protected override void OnFrame()

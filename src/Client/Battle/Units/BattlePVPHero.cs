@@ -80,7 +80,6 @@ public class BattlePVPHero : ZORBattleObject
     public override void OnDead(bool isImmediate)
     {
         base.OnDead(isImmediate);
-        gridRing_.Hide();
         if (BattleMode.Type != DungeonType.Maze || BattlePVPHeroManager.instance!.GetAliveBattleObjectCount() > 0) return;
         if (CameraManager.instance is not { } camera) return;
         camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
@@ -92,6 +91,7 @@ public class BattlePVPHero : ZORBattleObject
         BattlePVPHeroManager.instance!.OnDead(this);
         RefreshBuffInfo.TempInstance.BroadCast();
         base.DoneDead(isImmediate);
+        gridRing_.Hide();
         ApplyDissolve(LeaveForPool, true);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleSystem;
 using Host;
 
 /// <summary>Turns a touch on the ground into an order to walk there. It lies below all windows, so it gets no touch that was meant for
@@ -9,8 +10,18 @@ public class BattleTouchEvent : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (BattleSystem.BattleGame.Instance == null || QelTouchComponent.IsActiveDpad() || Camera.Main is not { } camera) return;
+        if (BattleGame.Instance is not { } game || Camera.Main is not { } camera || QelTouchComponent.GetDpadAxises() != default) return;
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
+            if (IsSeenAt(actor.Agent, e.Position, camera)) return;
         if (GroundAt(camera.ScreenRay(e.Position)) is { } point) Qel.Logics.Battle.instance.OnTouchMove(point);
+    }
+
+    private static bool IsSeenAt(ZORBattleObject unit, Vector2 touch, Camera camera)
+    {
+        Vector3 feet = Seen(BattleOverlays.Below(unit)), head = Seen(BattleOverlays.Above(unit));
+        return unit.IsLive && touch.Y > feet.Y && touch.Y < head.Y && MathF.Abs(touch.X - feet.X) < (head.Y - feet.Y) * unit.Stoutness;
+
+        Vector3 Seen(Vector3 point) => camera.WorldToScreen(FightPicture.Shown(point, unit));
     }
 
     private static Vector3? GroundAt(Ray ray)

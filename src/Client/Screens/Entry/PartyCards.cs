@@ -11,6 +11,7 @@ using SlotType = uBattleEntry_LargeHeroSlot.SlotType;
 public abstract class PartyCard : Component
 {
     [Ui] protected QelText userLevel_, userName_, battlePoint_;
+    [Ui] protected SceneObject power_;
 
     protected DungeonType dungeonType_;
 
@@ -20,11 +21,13 @@ public abstract class PartyCard : Component
 
     protected override void OnDisabled() => ListenNoMore();
 
-    protected Box Member() =>
-        Column(Note(out userLevel_), Label(out userName_), Row(Picture("sword", 20), Label(out battlePoint_)).Tight())
-            .Flush()
-            .Left()
-            .Grow();
+    protected Box Member(params ReadOnlySpan<Box?> more) => Row([
+        Note(out userLevel_),
+        Label(out userName_),
+        Space(),
+        Row(Picture("sword", 20), Label(out battlePoint_)).Tight().Hug().As(out power_),
+        .. more,
+    ]).Tight().Height(24);
 
     protected void ShowMember(UserProfile profile)
     {
@@ -36,20 +39,10 @@ public abstract class PartyCard : Component
 public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 {
     [Ui] private uBattleEntry_FormationMiniGrid lines_;
-    [Ui] private SceneObject power_;
 
     private int presetIndex_;
 
-    Box ILook.Look() => Column(
-        Row(
-                Note(out userLevel_),
-                Label(out userName_),
-                Space(),
-                Row(Picture("sword", 20), Label(out battlePoint_)).Tight().Hug().As(out power_)
-            )
-            .Tight()
-            .Height(24),
-        Widget(out lines_)).Tight();
+    Box ILook.Look() => Column(Member(), Widget(out lines_)).Tight();
 
     public void Init(DungeonType dungeonType)
     {
@@ -89,7 +82,9 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 
 public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 {
-    [Ui] private SceneObject frame_, wait_, ready_;
+    public const float Width = 366, Height = 106;
+
+    [Ui] private SceneObject wait_, ready_;
     [Set] private SceneObject seat_ = null!;
     [Ui] private List<Transform> heroSlotPos_;
 
@@ -100,13 +95,9 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     private bool hasSeat_;
 
     Box ILook.Look() => Column(
-        Strip(
-                Member(),
-                Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug(),
-                Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)
-            )
-            .Height(96)
-            .As(out frame_));
+        Member(Layers(Picture("hourglass", 28).As(out wait_), Picture("check", 28).As(out ready_)).Width(28)),
+        Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 62))).Tight().Center())
+        .On("card").Pad(12, 8).Tight();
 
     /// <summary>A stone on the field, where somebody may come to stand.</summary>
     public Box Seat(bool isLeft)
@@ -121,7 +112,6 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     public void Init(DungeonType dungeonType, BattlePlayer? player, bool hasSeat)
     {
         (dungeonType_, userId_, hasSeat_) = (dungeonType, player?.UserID ?? 0, hasSeat);
-        frame_.SetActive(player is not null);
         seat_.SetActive(player is null && hasSeat);
         SceneObject.SetActive(player is not null);
         if (player is null) return;

@@ -70,8 +70,8 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
         // Elsewhere the boss of a raid stands above the parties, as the content's panel is high.
         if (outlook_.IsBetween)
             outlook_.Leave(ground: new(Aside, -170), room: new(2.4f, 2), distance: 9);
-        else if (dungeonType == DungeonType.WorldRaid)
-            outlook_.Leave(ground: new(-225 - aside, 112), room: new(2.4f, 1.64f));
+        else if (isRaid && (dungeonType == DungeonType.WorldRaid || Qel.Logics.Battle.instance.GetMyTeamInfo().Count > 1))
+            outlook_.Leave(ground: new(-225 - aside, 126), room: new(2.4f, 1.56f));
         else if (dungeonType == DungeonType.GrandArena)
             outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
         else if (dungeonType == DungeonType.DeathMatch)
@@ -147,6 +147,7 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
 
     private void OnUserPartyMatchResult(RaidUserPartyMatchResult _)
     {
-        if (leftContent_ != null) leftContent_.Refresh();
+        LeaveRoom(dungeonType_);
+        foreach (var panel in Panels) panel.Refresh();
     }
 }

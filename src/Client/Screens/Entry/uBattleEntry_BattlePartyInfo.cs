@@ -12,7 +12,7 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
     [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
     [Ui] private DeathMatchGuide guide_;
-    [Ui] private SceneObject raidTip_, mateTip_, free_;
+    [Ui] private SceneObject raidTip_, mateTip_, free_, mates_;
 
     private DungeonType dungeonType_;
     private const float SeatHeight = 100;
@@ -28,7 +28,7 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
             Widget(out partySelector_),
             Widget(out userPartyInfo_),
             Widget(out guide_).Height(92),
-            .. allies,
+            Tiles(uBattleEntry_AllyPartyInfo.Width, uBattleEntry_AllyPartyInfo.Height, [.. allies]).As(out mates_),
             Row(
                     Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
                     Row(Picture("help", 30), Paragraph("DeathMatchGuide.mate").Grow()).Grow().As(out mateTip_),
@@ -56,6 +56,7 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
         foreach (var (index, card) in allyPartyInfos_.Index())
             card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
+        mates_.SetActive(allies.Count > 0);
         bool isAlone = dungeonType == DungeonType.DeathMatch && allies.Count == 0;
         free_.SetActive(seats_ > 1);
         guide_.SceneObject.SetActive(isAlone);

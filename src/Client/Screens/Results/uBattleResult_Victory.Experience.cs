@@ -21,7 +21,7 @@ public partial class uBattleResult_Victory
         var (endLevel, endExp) = (level, exp + gained.UserExp);
         if (rise.IsOn()) (level, endLevel, endExp) = (rise.prevLevel, rise.currentLevel, rise.currentExp);
         userStartLevel = level;
-        atTopLevel = UserLevelTable.GetData((short)level) is { NeedExp: < 0 } or { AccumExp: < 0 };
+        atTopLevel = UserLevelTable.GetData((short)level) is { NeedExp: < 1 };
         textUserLevel.text = ResultTexts.Format(Texts.Level, level);
         textUserExp.text = atTopLevel ? ResultTexts.Top : ResultTexts.Exp(0);
         textUserExpAdd.text = atTopLevel ? "" : ResultTexts.BonusExp(gained.UserExp, Drops.GetUserExp);

@@ -48,6 +48,8 @@ public partial class uBattleResult_Victory : uBattleResult
 
     public override void OnClose()
     {
+        // Esc doesn't lead past what is still to come.
+        if (!gridButtons.ActiveSelf) return;
         if (Dungeon.instance.BattleDungeonType is not (DungeonType.Maze or DungeonType.Infinity))
             ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
         base.OnClose();

@@ -55,7 +55,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             int damage = ConditionUtil.ToHP(damageValue);
             bool critical = SkillInfo.IsCritical;
             var type = Unit.GetDamageType(ref damage, caster.Agent, isMissed, true);
-            int dealt = damage;
+            bool landed = damage > 0;
             if (IsPlainBlow)
                 DMGTransfer.ProcessDamageTransfer(
                     Owner,
@@ -67,9 +67,8 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
                     critical,
                     ref damage
                 );
-            dealt -= HpSuction.Swallowed(Unit, damage);
             PostHP(damage, type, critical);
-            if (dealt > 0) CheckHpSuction(caster, dealt);
+            if (landed) CheckHpSuction(caster, (float)damageValue);
             if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, flash);
         }
 

@@ -41,9 +41,8 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
             var caster = Caster;
             if (caster == null) return;
             var type = Unit.GetDamageType(ref damage, caster.Agent, false, false);
-            int dealt = damage - HpSuction.Swallowed(Unit, damage);
             PostHP(damage, type);
-            CheckHpSuction(caster, dealt);
+            CheckHpSuction(caster, damage);
             ShowTick();
         }
 

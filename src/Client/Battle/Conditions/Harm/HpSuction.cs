@@ -14,9 +14,6 @@ public class HpSuction() : ActorCondition<HpSuction.Entity>(IDs.HpSuction)
         actor.Sequence_BattleActorHpSuction(first.SkillInfo.SkillHitIndex, sum * ConditionUtil.CalcHealRate(actor));
     }
 
-    /// <summary>What the unit's shields will take of a blow. Nobody is healed by that.</summary>
-    public static int Swallowed(ZORBattleObject unit, int damage) => Math.Min(damage, unit.BattleStatus.GetSheildValue());
-
     /// <summary>For hits that heal their caster by themselves, by the percentage in their row.</summary>
     public static void PostShareOfHit(BattleActor caster, SkillHitTable hit, float damage) =>
         caster.Sequence_BattleActorHpSuction(hit.Index, hit.AddResultValue01 * damage * ConditionUtil.CalcHealRate(caster) / 100);

@@ -1,8 +1,8 @@
 using System.Numerics;
-using Qel.Shared;
 
-/// <summary>Hits whoever of one side is in the way, each once, the nearest first.</summary>
-public sealed class HitTestTargetList(QelProjectile owner, int maxHitCount, SkillTarget targetType_) : HitTestBase(owner, maxHitCount)
+/// <summary>Hits whoever is in the way of the side for whom the hit is meant that the projectile carries then, each once, the nearest
+/// first.</summary>
+public sealed class HitTestTargetList(QelProjectile owner, SplineTableData carried) : HitTestBase(owner, carried.hitCount_)
 {
     private const float checkNorTime_ = 0.1f;
 
@@ -14,7 +14,7 @@ public sealed class HitTestTargetList(QelProjectile owner, int maxHitCount, Skil
         if (t < checkNorTime_ || IsInLastHit() || caster == null) return false;
         var own = owner_.hitBounds_.WorldBounds;
         met.Clear();
-        foreach (var unit in QelProjectile_Utill.SideOf(caster, targetType_))
+        foreach (var unit in QelProjectile_Utill.SideOf(caster, carried.skillTarget_))
         {
             if (IsHit(unit) || !QelProjectile_Utill.HitTest(QelProjectile_Utill.BoundsOf(unit), own, nextPos, out var at)) continue;
             int place = met.Count;

@@ -1,3 +1,4 @@
+using System.Collections;
 using BattleSystem.Actions.Game;
 using BattleSystem.Events;
 using BattleSystem.Servers;
@@ -55,7 +56,7 @@ public partial class StageBattleGame : BattleGame
     public override void OnGiveUpGame()
     {
         Qel.Logics.ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        Sequence_BattleGameResult(false, LoseReason.GiveUp);
+        StartTask(GiveUp());
     }
 
     public override void OnBattleTimeOver() => Sequence_BattleGameResult(false, LoseReason.TimeOver);
@@ -78,6 +79,16 @@ public partial class StageBattleGame : BattleGame
         foreach (var step in steps) Machine.Add(step);
         Machine.SetDefaultAction(Step.None);
         Machine.Tag.SetUp(Tags.Game.IDs.Count);
+    }
+
+    /// <summary>Steps between two fights refuse to end the battle, so it is asked for until one does.</summary>
+    private IEnumerator GiveUp()
+    {
+        while (!IsBattleResultAction)
+        {
+            Sequence_BattleGameResult(false, LoseReason.GiveUp);
+            yield return null;
+        }
     }
 
     private static int? StepOf(Base evt) => evt.Id switch

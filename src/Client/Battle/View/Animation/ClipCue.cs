@@ -62,7 +62,7 @@ public sealed record ClipCue(eAniPrefix Movement, eEffectType Kind, int Frame, i
                 (evt.knockbackOffSet_, evt.knockbackTime_) = (new(0, 0.9f, 0), ClipEventUtill.FrameToTime(JumpFrames));
                 break;
             case eEffectType.AfterImgOn: (evt.duration_, evt.interval_, evt.fadeTime_) = (0.3f, 0.05f, 0.3f); break;
-            case eEffectType.Stealth: (evt.stealthCycleTime_, evt.stealthFadeTime_, evt.stealthMinAlpha_) = (0.6f, 0.2f, 0.35f); break;
+            case eEffectType.Stealth: (evt.stealthCycleTime_, evt.stealthFadeTime_) = (0.6f, 0.2f); break;
             case eEffectType.ShakeOn: (evt.shakeAmount_, evt.shakeTime_) = (0.5f, 0.3f); break;
             case eEffectType.TerrainChangeOn:
                 (evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_) = (0.7f, 0.5f, 5, 3.5f);

@@ -52,15 +52,18 @@ public class GuildWarField : LobbyView
     public override IEnumerator OnEntered(object? data)
     {
         BGMClipPlayer.Play(AudioConfig.Config.GuildwarField_BGM.soundName_);
-        if (Logics.GuildWar.IsMatched)
-        {
-            if (Logics.GuildWar.IsShowMatchStartUI) yield return ShowMatchStart();
-        }
-        else if (UIManager.GetUI(Window) is var screen && (screen == null || !screen.IsOpen))
+        if (!Logics.GuildWar.IsMatched && UIManager.GetUI(Window) is var screen && (screen == null || !screen.IsOpen))
         {
             Dungeon.instance.InitDungeonType();
             Scene.SceneManager.AfterViewChange(() => ChangeView(eMainViewType.LobbyCompetitionView));
         }
+        yield break;
+    }
+
+    public override void OnComplete()
+    {
+        base.OnComplete();
+        if (Logics.GuildWar.IsMatched && Logics.GuildWar.IsShowMatchStartUI) CoroutineSystem.Play(ShowMatchStart());
     }
 
     /// <summary>Once for each opponent: who meets whom, and a flight over the field.</summary>
@@ -69,8 +72,7 @@ public class GuildWarField : LobbyView
         UIBlocking.On(false);
         Logics.GuildWar.NoteMatchStartSeen();
         UIManager.OpenUI(eUIType.lobby_guidlWarBattleStart, static _ => { });
-        // Views are stepped once a frame, whatever they yield.
-        for (var wait = new WaitSeconds(MatchStartTime); !wait.Poll();) yield return null;
+        yield return new WaitSeconds(MatchStartTime);
         var field = SGuildWarFieldView.instance;
         if (field == null) UIBlocking.Off();
         else field.PlayTimeLine(() =>

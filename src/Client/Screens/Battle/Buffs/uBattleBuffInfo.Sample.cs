@@ -7,6 +7,7 @@ public partial class uBattleBuffInfo : ISample
     {
         List<(BasicEffectType Group, IEnumerable<int> Skills)> groups =
         [
+            (BasicEffectType.Mastery, MasteryTable.table_.Values.Select(static row => row.Lane1_Skill).Where(static skill => skill > 0)),
             (
                 BasicEffectType.Formation,
                 BattleArrayTable.table_.Values.GroupBy(static row => row.eBattleArrayLine).Select(static line => line.First().Skill)

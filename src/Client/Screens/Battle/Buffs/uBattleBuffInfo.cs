@@ -43,11 +43,14 @@ public partial class uBattleBuffInfo : UIBase, ILook
             BasicEffectType.Formation => player?.BattleArraySkills.OrderBy(static line => line.Key).Select(static line => line.Value),
             BasicEffectType.GuildSkill => player?.GetGuildSkillList(),
             BasicEffectType.LearningBook => player?.GetLearningBookSkillList(),
-            BasicEffectType.Maze => skills.AuraSystem.GetContentsSkillList(me, ContentAuraType.Maze)
-                ?.Select(static key => new SkillInfo { skillIndex = key, skillLevel = 1 }),
+            BasicEffectType.Mastery => OfOneLevel(player?.GetMasteryList()),
+            BasicEffectType.Maze => OfOneLevel(skills.AuraSystem.GetContentsSkillList(me, ContentAuraType.Maze)),
             _ => null,
         };
         return [.. (found ?? []).Where(static skill => skill is { skillIndex: > 0, skillLevel: > 0 })];
+
+        static IEnumerable<SkillInfo>? OfOneLevel(List<int>? skills) =>
+            skills?.Select(static key => new SkillInfo { skillIndex = key, skillLevel = 1 });
     }
 
     public static bool IsValid(BasicEffectType type) => SkillsOf(type).Count > 0;

@@ -19,6 +19,7 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
     {
         title_.text = type switch
         {
+            BasicEffectType.Mastery => Texts.Mastery.zorSystemString(),
             BasicEffectType.Formation => FormationText.zorSystemString(),
             BasicEffectType.GuildSkill => GuildText.zorSystemString(),
             BasicEffectType.LearningBook => LevelTexts.LearningBook.zorLevelString(),

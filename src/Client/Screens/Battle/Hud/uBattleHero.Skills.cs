@@ -120,12 +120,7 @@ public partial class uBattleHero
         buttons_[Ultimate].SetReady(isReady);
         readyMark_.SetActive(isReady);
         readyEdge_.Show(isReady);
-        if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
-        {
-            // The word for "ready" is read before the flashes of its button.
-            var front = readyMark_.GetOrAddComponent<Canvas>();
-            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
-        }
+        if (isReady) readyMark_.OverEffects();
         if (isReady) SetReserveSkillEffect();
         else SetSkillChainChance(false);
     }

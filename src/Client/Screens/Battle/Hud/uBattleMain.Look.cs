@@ -6,13 +6,13 @@ using static HudLooks;
 public partial class uBattleMain : ILook
 {
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
-    private const float BandBottom = 262, PartyHeight = 168;
+    private const float BandBottom = 128, PartyHeight = 168;
 
     // What the pad takes of the corner in which the chain stands otherwise.
     private const float PadHeight = 122;
 
     // The middle of the words that are called out with an ultimate.
-    private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 200;
+    private const float WordsBesideFigure = 520, WordsInCutIn = 248, WordsFromTop = 66;
 
     private static readonly Vector2 StagePlate = new(344, 66);
 
@@ -73,18 +73,24 @@ public partial class uBattleMain : ILook
     }
 
     /// <summary>
-    /// The band lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.
-    /// There he isn't drawn beside his words.
+    /// The band lies on the panels above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's
+    /// panels. There he isn't drawn beside his words.
     /// </summary>
     private void PlaceUltimateBand()
     {
         bool inCutIn = SkillSystem.SkillSystem.ShowsCutScenes;
+        ultimateBand_.SceneObject.OverEffects(order: 3);
         ultimateBand_.AnchoredPosition = new(0, inCutIn ? BandBottom + PartyHeight - UIManager.ScreenHeight : 0);
         ultimateSkillTitlePosition_.SceneObject.Rect.At(UpperLeft, inCutIn ? WordsInCutIn : WordsBesideFigure, WordsFromTop, 0, 0);
     }
 
     /// <summary>Whoever presents his ultimate has the screen to himself.</summary>
-    private void ShowPanels(bool shown) => (panels_.Alpha, panels_.BlocksInput) = (shown ? 1 : 0, shown);
+    private void ShowPanels(bool shown)
+    {
+        (panels_.Alpha, panels_.BlocksInput) = (shown ? 1 : 0, shown);
+        // It hangs on a skill's button.
+        if (!shown) UIManager.CloseUI(UIManager.GetUI(eUIType.battle_UnlockSkillTooltip));
+    }
 
     /// <summary>With a spirit beside it the party needs more than the whole width.</summary>
     private void PlaceParty(bool hasSpirit)

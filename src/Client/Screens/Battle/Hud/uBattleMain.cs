@@ -81,6 +81,12 @@ public partial class uBattleMain : UIBase
         ShowViewNumber();
     }
 
+    public override void OnHideUI()
+    {
+        ShowPanels(false);
+        base.OnHideUI();
+    }
+
     public override eUIBackProcess OnProcessBackButton()
     {
         if (BattleSystem.BattleGame.Instance is { IsBattleResultAction: false, Machine.Current.Id: var step }

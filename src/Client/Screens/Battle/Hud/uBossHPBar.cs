@@ -47,12 +47,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     {
         (playTime_, isHideUI_, maxHpRate_) = (playTime, isHideUI, maxHpRate);
         sparkedAt = 1;
-        if (UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
-        {
-            // The boss's health is read before the sparks.
-            var front = hpValue_.GetOrAddComponent<Canvas>();
-            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
-        }
+        hpValue_.SceneObject.OverEffects();
         Anchor(FindBoss(), 0);
         ShowFace(BattleMonster.BoosMonster is { SkinTable: { } skin } ? $"{skin.Icon}" : null);
     }

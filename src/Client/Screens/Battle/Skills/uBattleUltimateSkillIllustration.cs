@@ -57,7 +57,7 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
         var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         bgObject_ = Layer(all, nameof(bgObject_)).Rect;
-        band_ = Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true)
+        band_ = Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.94f }, Theme.Gold, fromLeft: true)
             .At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight)
             .Rect;
         var window = Node(all, "window").At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);

@@ -16,9 +16,6 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
-    // How fast the camera goes to those who have won.
-    private const float Settling = 0.05f;
-
     // Squared distances: the camera has arrived, and it lags so far that it hurries.
     private const float Arrived = 0.1f, Lagging = 3;
 
@@ -32,7 +29,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         if (BattleGame.Instance == null) return;
         if (BattleGame.Instance.IsBattleResultAction)
         {
-            Actor.Sequence_BattleEndHeroView(Settling);
+            Actor.Sequence_None();
             return;
         }
         if (viewType_ != Manager.CurrentViewType) SetBattleRotationY();
