@@ -53,7 +53,7 @@ public partial class StatusCalculator
     {
         AddEquipMainStatusValues(row.eStatusType, ItemHelper.GetBaseStatusValue(piece, row));
         foreach (var (slot, option) in (tableLogic_.GetEquipOptionTables(piece) ?? []).Index())
-            AddEquipOptionStatusValue(option.eStatusType, ItemHelper.GetExtraStatus(piece, slot, row, option));
+            AddEquipOptionStatusValue(option.eStatusType, ItemHelper.GetExtraStatus(piece, slot, option));
     }
 
     private void AddCostume(int skin, IStatus wearer)

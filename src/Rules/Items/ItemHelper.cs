@@ -26,11 +26,8 @@ public static class ItemHelper
         _ => 0,
     };
 
-    public static float GetExtraStatus(EquipItem equipItem, int index, EquipItemTable table, EquipOptionTable option) =>
-        GetExtraStatus((IEquip)equipItem, index, table, option);
-
-    public static float GetExtraStatus(IEquip equip, int index, EquipItemTable table, EquipOptionTable option) =>
-        GetExtraStatus(option, table.ItemGrade, index switch
+    public static float GetExtraStatus(IEquip equip, int index, EquipOptionTable option) =>
+        GetExtraStatus(option, equip.Evolve, index switch
         {
             0 => equip.RandomStatus1,
             1 => equip.RandomStatus2,

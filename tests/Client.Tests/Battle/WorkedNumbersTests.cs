@@ -30,6 +30,7 @@ public class WorkedNumbersTests : ClientWorld
         ["other options add"] = (4, () => StatusCalculator.CalcStatusValue(MoveSpeed, 3, 0, 1)),
         ["whole HP are cut"] = (99, () => With((HP, 99.9f)).HP),
         ["a sword: 50 x 1.2 and 10 % x 1.1"] = (171, () => Hero(gears: [Sword])[Attack]),
+        ["with another star: 50 x 1.2 and 20 % x 1.1"] = (182, () => Hero(gears: [Sword], stars: 2)[Attack]),
         ["what is no equipment adds nothing"] = (100, () => Hero(gears: [Potion])[Attack]),
         ["half a set adds nothing"] = (1000, () => Hero(gears: [Sword, Sword])[HP]),
         ["a whole set counts once"] = (1100, () => Hero(gears: [Sword, Helm, Helm])[HP]),
@@ -69,10 +70,10 @@ public class WorkedNumbersTests : ClientWorld
             new UnitTable { Index = Knight, Attack = 100, Defence = 50, HP = 1000, MoveSpeed = 3 },
             Item(Sword, ItemType.Equipment, 1001), Item(Helm, ItemType.Equipment, 1002), Item(Keepsake, ItemType.Equipment, 1006),
             Item(Potion, ItemType.None, 0), Item(Costume, ItemType.Skin, 0),
-            new EquipItemTable { Index = Sword, EquipType = 1001, ItemGrade = 1, StatusType = (short)Attack, StatValue = 50, OptionGroup1 = 1 },
+            new EquipItemTable { Index = Sword, EquipType = 1001, StatusType = (short)Attack, StatValue = 50, OptionGroup1 = 1 },
             new EquipItemTable { Index = Helm, EquipType = 1002 }, new EquipItemTable { Index = Keepsake, EquipType = 1006 },
             new EquipItemTable { Index = Potion, StatusType = (short)Attack, StatValue = 50 },
-            new EquipOptionTable { Index = 1, StatusType = (short)Attack, Star1_Value = 10 },
+            new EquipOptionTable { Index = 1, StatusType = (short)Attack, Star1_Value = 10, Star2_Value = 20 },
             new EquipSetTable { Index = 1, EquipType1 = 1001, EquipType2 = 1002, SkillIndex = 1 }, new UnitSkinTable { Index = Costume, CostumeSkill = 2 },
             new SkillTable { Index = 1, SkillHit01 = TenthOfHP }, new SkillTable { Index = 2, SkillHit02 = TenthOfAttack },
             new SkillHitTable { Index = TenthOfHP, StatusType = (short)HP }, new SkillHitTable { Index = TenthOfAttack, StatusType = (short)Attack },
@@ -93,10 +94,13 @@ public class WorkedNumbersTests : ClientWorld
 
     private static ItemTable Item(int code, ItemType type, short slot) => new() { Index = code, ItemType = (short)type, SubType = slot, TypeValue = code };
 
-    private static EquipItem Piece(int code) => new() { Id = code, Upgrade = 2, RandomStatus1 = 1 };
+    private static EquipItem Piece(int code, int stars = 1) => new() { Id = code, Upgrade = 2, Evolve = stars, RandomStatus1 = 1 };
 
-    private static StatusCalculator Hero(int level = 1, int evolve = 1, int rank = 0, int skin = 0, int[]? gears = null) => StatusCalculator.Of(
-        new HeroProfile { Unit = Knight, Level = level, Evolve = evolve, Rank = rank, Skin = skin, Gears = gears?.Select(Piece).ToList() });
+    private static StatusCalculator Hero(int level = 1, int evolve = 1, int rank = 0, int skin = 0, int[]? gears = null, int stars = 1) =>
+        StatusCalculator.Of(new HeroProfile
+        {
+            Unit = Knight, Level = level, Evolve = evolve, Rank = rank, Skin = skin, Gears = gears?.Select(code => Piece(code, stars)).ToList(),
+        });
 
     private static StatusCalculator Monster(int level)
     {

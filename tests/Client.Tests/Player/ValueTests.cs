@@ -43,12 +43,12 @@ public class ValueTests : PlayerWorld
     public void Equipment_adds_more_with_each_upgrade()
     {
         StatusTable.table_.AddData(9, new() { Index = 9, Value = 0.25f });
-        var piece = new EquipItem { Upgrade = 4, RandomStatus2 = 3 };
-        var row = new EquipItemTable { StatusType = (short)StatusType.Attack, StatValue = 100, ItemGrade = 6 };
+        var piece = new EquipItem { Upgrade = 4, Evolve = 6, RandomStatus2 = 3 };
+        var row = new EquipItemTable { StatusType = (short)StatusType.Attack, StatValue = 100 };
         var option = new EquipOptionTable { StatusType = (short)StatusType.HP, Star6_Value = 10 };
-        Assert.Equal((200, 10), (Qel.Shared.ItemHelper.GetBaseStatusValue(piece, row), Qel.Shared.ItemHelper.GetExtraStatus(piece, 1, row, option)));
+        Assert.Equal((200, 10), (Qel.Shared.ItemHelper.GetBaseStatusValue(piece, row), Qel.Shared.ItemHelper.GetExtraStatus(piece, 1, option)));
         StatusTable.table_.AddData(10, new() { Index = 10, Value = 0.1f });
-        Assert.Equal(13, Qel.Shared.ItemHelper.GetExtraStatus(piece, 1, row, option), 3);
+        Assert.Equal(13, Qel.Shared.ItemHelper.GetExtraStatus(piece, 1, option), 3);
         Assert.Equal(0, Qel.Shared.ItemHelper.GetBaseStatusValue(piece, new() { StatValue = 100 }));
     }
 }

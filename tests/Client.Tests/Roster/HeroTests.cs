@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Client.Tests.Popups;
 using DesignConfig;
 using Qel.Consts;
@@ -14,6 +15,24 @@ public class HeroTests : SampleWorld
     private static UnitTable Knight => UnitTable.GetData(101);
 
     private static Qel.Shared.Hero Record(int evolve) => HeroRules.NewHero(900, Knight, evolve, false, default);
+
+    [Fact]
+    public void A_whole_set_gives_all_that_its_text_promises()
+    {
+        foreach (var set in EquipSetTable.table_.Values)
+        {
+            List<EquipItem> gears = [.. set.EquipType.Select(slot => new EquipItem { Id = EquipItemTable.table_.Values.First(row =>
+                (row.EquipType, row.ItemTier, row.OptionType) == (slot, set.ItemTier, set.OptionType)).Index })];
+            var whole = StatusCalculator.Of(new() { Unit = Knight.Index, Level = 1, Evolve = 1, Gears = gears });
+            foreach (Match promised in Regex.Matches(SkillTable.GetData(set.SkillIndex).Desc.zorLevelString(), @"\{\$(\d+)"))
+            {
+                var type = SkillHitTable.GetData(int.Parse(promised.Groups[1].Value)).eStatusType;
+                float pieces = StatusCalculator.CalcStatusValue(type, StatusCalculator.GetBaseStatusValue(type, Knight.Index, 1, 1, 0),
+                    StatusCalculator.GetEquipItemMainStatusValue(type, gears, null), StatusCalculator.GetEquipItemOptionStatusValue(type, gears, null));
+                Assert.True(whole[type] > pieces, $"{type} of set {set.Index}");
+            }
+        }
+    }
 
     [Fact]
     public void Skills_come_with_evolve_and_rank_and_keep_their_levels()

@@ -65,8 +65,7 @@ public partial class SkillManager
 
     public SkillData? QueryActiveSkill()
     {
-        if (!IsAutoActiveSkill || PlayGlobalCooltime || !IsOnTag(ActorTag.EnableActiveSkill) || Actor.IsTeam(BattleActor.Team.Spirit))
-            return null;
+        if (!IsAutoActiveSkill || PlayGlobalCooltime || !IsOnTag(ActorTag.EnableActiveSkill)) return null;
         for (int position = 0; position < ActiveSkills.Count; position++)
         {
             if (!ActiveSkills[position].IsReadySkill() || !IsReadyAutoActive(position)) continue;

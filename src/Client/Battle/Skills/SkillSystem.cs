@@ -30,7 +30,7 @@ public partial class SkillSystem : QelScenelet
 
     public bool IsAutoUltimateSkill => AutoLevel > SkillAutoLevel.Semi;
     public bool IsAutoActiveSkill => AutoLevel > SkillAutoLevel.None;
-    public bool IsAutoSpiritSkill => false;
+    public bool IsAutoSpiritSkill => ContinuousBattle.instance.CheckAutoSpiritSkill();
     public bool IsReadyAutoUltimateSkill => autoUltimateComboDelayTime_.IsReady;
 
     public static GameOption Options => GameOptionManager.instance == null ? new() : GameOptionManager.instance.GameOption;

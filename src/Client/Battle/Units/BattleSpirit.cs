@@ -69,13 +69,12 @@ public class BattleSpirit : ZORBattleObject
         SkillManager.OnToggleAutoSkill(auto ? SkillAutoLevel.Full : SkillAutoLevel.None);
     }
 
-    public override void OnAutoSkill(IMessenger message)
+    public override bool ExecuteActiveSkill(int skillIndex, bool isManualControl)
     {
-        if (message is QelNotify.Battle.AutoSkill auto) SkillManager.OnToggleAutoSkill(auto.Level);
+        if (!Spirits.CheckSkillUsePossible(SpiritId) || SkillTable.table_.FindData(skillIndex) is not { } skill) return false;
+        SetAttackRange(HeroHelper.GetSkillRange(skill, FormationType, UnitTable!));
+        return base.ExecuteActiveSkill(skillIndex, isManualControl);
     }
-
-    public override bool ExecuteActiveSkill(int skillIndex, bool isManualControl) =>
-        Spirits.CheckSkillUsePossible(SpiritId) && base.ExecuteActiveSkill(skillIndex, isManualControl);
 
     /// <summary>Pays for one use, and notes it for the battle's end.</summary>
     public void SkillItemUpdate()

@@ -123,7 +123,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
-        heroStatus_.ShowAwakening(hero, next);
+        heroStatus_.ShowAwakening(hero, next.HeroUnit);
         (pastName_.text, pastTitle_.text) = (hero.GetName(), hero.GetTitle());
         awakeHeroInfo_.ShowNow(hero);
         home_.ShowHome(hero.HeroUnit);

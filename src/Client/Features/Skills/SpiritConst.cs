@@ -10,4 +10,5 @@ public static partial class SpiritConst
     public const int MythologyTier = TableExtended.MythologyTier;
 
     public static int MaxLevel => Utill.GetGlobalTableValue(eGlobalTableKey.SpiritMaxLevel);
+    public static bool HasLevels => MaxLevel > 1;
 }

@@ -102,7 +102,7 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     /// <summary>A stone on the field, where somebody may come to stand.</summary>
     public Box Seat(bool isLeft)
     {
-        var stone = GroundSlots.Vacant(GroundSlots.Free, invites: true).Width(GroundSlots.Width).Height(GroundSlots.Height);
+        var stone = GroundSlots.Vacant().Width(GroundSlots.Width).Height(GroundSlots.Height);
         var words = Row(Label($"{nameof(uBattleEntry_AllyPartyInfo)}.seat")).On("pill").Pad(14, 3).Hug();
         var seat = Row(Column(Row(stone).Center(), Row(words).Center()).Tight().Width(GroundSlots.Width + 30));
         return (isLeft ? seat.Left() : seat.Right()).Grow().As(out seat_);

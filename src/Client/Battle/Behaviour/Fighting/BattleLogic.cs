@@ -113,6 +113,11 @@ public sealed class SpiritBattleLogic : Deciding
         }
         Animation.UpdateAnimationSpeed();
         if (LeaveIfWon() || StandAside()) return;
+        if (Unit.SkillManager.QueryActiveSkill() is { } skill && Unit.ExecuteActiveSkill(skill.SkillIndex, isManualControl: false))
+        {
+            Complete = true;
+            return;
+        }
 
         Unit.SetDefaultAttackRange();
         var middle = BattleGame.Instance!.BattleActorAgent.CalcTeamCenterPosition(Party);

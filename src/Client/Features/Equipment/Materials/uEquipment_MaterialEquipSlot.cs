@@ -66,6 +66,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
     /// <param name="tier">Of what it waits for; 0 for any.</param>
     public void SetEmptyEquipSlot(int tier, int star)
     {
+        SetChosen(false);
         lock_.SetActive(false);
         itemSlot.SetEquipReset();
         itemSlot.SetNonePortrait();

@@ -19,9 +19,9 @@ public class uHeroInfos_GrowthStatus : Component, ILook
         Show(uiType, heroId, prevGrowthValue, prevGrowthValue2, isPast: true);
 
     /// <summary>Both at their highest level and rank: right after the step he is weaker.</summary>
-    public void ShowAwakening(Hero hero, Hero next)
+    public void ShowAwakening(Hero hero, int unit)
     {
-        foreach (var (slot, type) in statusSlots_.Zip(HeroConst.GrowthStatusType)) slot.SetChangeUnit(hero, next, type);
+        foreach (var (slot, type) in statusSlots_.Zip(HeroConst.GrowthStatusType)) slot.SetChangeUnit(hero, unit, type);
     }
 
     private void Show(eUIType window, long heroId, int value, int levelOfEvolve, bool isPast)

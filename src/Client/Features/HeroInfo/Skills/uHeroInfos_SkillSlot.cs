@@ -28,7 +28,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
     [Ui] private PriceTag costItem_, costGold_;
     [Ui] private Button btnSkillup_;
     [Ui] private SceneObject opened_, raising_, objEnableSkillup_, selectObject_;
-    [Ui] private ToggleBG arrow_;
+    [Ui] private ToggleBG arrow_, canRaise_;
 
     private long heroId_;
     private int skillPos_, skillIndex_;
@@ -51,7 +51,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
                         Space(),
                         Price(out costItem_),
                         Price(out costGold_),
-                        Button(OnClick_Skillup, "HeroInfo.raise").Main().As(out btnSkillup_)
+                        Button(OnClick_Skillup, "HeroInfo.raise").Main().Dimmable(out canRaise_).As(out btnSkillup_)
                     )
                     .As(out raising_)
             )
@@ -114,7 +114,9 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         else if (refusal != 0) textInfo_.SetSystemString(refusal);
         if (!grows) return;
         panelLevelup_.Init(hero, skill, skill.Level + 1, isUnlocked);
-        foreach (var cost in CostsAt(skillPos_, skill.Level))
+        var costs = CostsAt(skillPos_, skill.Level);
+        canRaise_.OnToggle(refusal == 0 && ItemLogic.instance.CheckHaveItems(costs) == 0);
+        foreach (var cost in costs)
             (cost.ItemTable!.Index == ItemCode.Gold ? costGold_ : costItem_).Show(cost.ItemTable.Index, cost.Count);
     }
 

@@ -29,6 +29,7 @@ public class uHeroInfos_SkillSlot_Detail : QelScenelet, ILook
     {
         var row = SkillTable.GetData(skill.Id);
         Show(row, skillLevel, row.Cooldown, SkillHelper.GetSkillTooltip(spirit, row, skillLevel), isUnlocked: true);
+        textLevel_.SceneObject.SetActive(Qel.Consts.SpiritConst.HasLevels);
     }
 
     private void Show(SkillTable row, int level, float coolTime, string description, bool isUnlocked)

@@ -18,7 +18,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     [Ui] private UIProgressbar expProgress_;
     [Ui] private uSpiritInfos_SkillSlot skill_, rank_;
     [Ui] private Button lock_;
-    [Ui] private SceneObject locked_;
+    [Ui] private SceneObject locked_, growth_;
     [Ui] private Image home_, figure_;
 
     private Spirit? spirit_;
@@ -42,7 +42,8 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
             )
             .On("inset")
             .Pad(10)
-            .Gap(8),
+            .Gap(8)
+            .As(out growth_),
         Tile("sword", out attack_, "HeroInfo.attack"),
         Widget(out skill_), Widget(out rank_),
         Row(Picture("lute", 30), Paragraph(out story_).Grow()).On("inset").Pad(14, 10).Height(StoryHeight), Space());
@@ -55,6 +56,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     {
         spirit_ = spirit;
         for (int i = 0; i < Stars; i++) stars_[i].SetActive(i < spirit.Evolve);
+        growth_.SetActive(SpiritConst.HasLevels);
         level_.SetSystemString(FractionText, spirit.Level, SpiritConst.MaxLevel);
         home_.ShowHome(spirit.SpiritUnit);
         Looks.Show(figure_, PictureKinds.Whole.Of(spirit.UnitTable.Skin));

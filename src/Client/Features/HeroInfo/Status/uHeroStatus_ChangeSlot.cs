@@ -87,14 +87,19 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
         });
 
-    /// <summary>What he can become as another unit.</summary>
-    public void SetChangeUnit(Hero hero, Hero next, StatusType statusType)
+    /// <summary>What he can become as another unit, with the gear and the skills that he has.</summary>
+    public void SetChangeUnit(Hero hero, int unit, StatusType statusType)
     {
-        float after = AtBest(next);
-        Preview(hero.HeroId, statusType, _ => after, _ => after, AtBest(hero));
+        float after = AtBest(unit);
+        Preview(hero.HeroId, statusType, _ => after, _ => after, AtBest(hero.HeroUnit));
 
-        float AtBest(Hero who) =>
-            GetValue(who, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, who.Upgrade), HeroConst.MaxEvolve, HeroConst.MaxRank, statusType);
+        float AtBest(int who)
+        {
+            var status = new StatusCalculator();
+            int level = HeroConst.GetMaxLevel(HeroConst.MaxEvolve, hero.Upgrade);
+            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, HeroConst.MaxRank, 0, hero.Gears, hero.Skills);
+            return status[statusType];
+        }
     }
 
     protected override void OnFrame()

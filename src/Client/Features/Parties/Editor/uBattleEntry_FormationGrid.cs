@@ -16,8 +16,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
 
     private static readonly string[] names = ["front", "middle", "back", "spirit"];
 
-    // By place: its light, the stone for one more, and the one for nobody.
-    [Ui] private List<SceneObject> selectList_, roomList_, vacantList_;
+    // By place: the stone on which nobody stands, its light, and the sign that there is room for one more.
+    [Ui] private List<SceneObject> freeList_, selectList_, roomList_;
 
     // By the slot that they stand for once the lines have closed up.
     [Ui] private List<uBattleEntry_FormationGridSlot> heroGridSlots_;
@@ -50,12 +50,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var lights = Several(
             out selectList_,
             SpiritPlace + 1,
-            static (out light, _) => Lane(Theme.Gold with { A = 0.4f }).As(out light).Hidden()
+            static (out light, _) => GroundSlots.Light().Inside().As(out light).Hidden()
         );
-        var room = Several(out roomList_, SpiritPlace + 1, static (out stone, place) =>
-            GroundSlots.Vacant(place, invites: true).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height));
-        var vacant = Several(out vacantList_, SpiritPlace, static (out stone, place) =>
-            GroundSlots.Vacant(place, invites: false).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height).Hidden());
+        var room = Several(out roomList_, SpiritPlace + 1, static (out plus, _) => GroundSlots.Plus().As(out plus));
+        var free = Several(out freeList_, SpiritPlace + 1, (out stone, place) =>
+            Place(GroundSlots.Stone(place).Inside(), lights[place], room[place])
+                .As(out stone)
+                .At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height));
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         int[] lines = [.. LinesAsShown.Select(GroundSlots.PlaceOf)];
@@ -72,9 +73,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             var spot = Layers(
                     Place([
                         Lane(GroundSlots.LettersOf(place) with { A = 0.42f }),
-                        lights[place],
-                        room[place],
-                        place == SpiritPlace ? null : vacant[place],
+                        free[place],
                         .. members,
                     ])
                 )
@@ -141,15 +140,14 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 left++;
             }
             roomList_[place].SetActive(HasRoom(line));
-            vacantList_[place].SetActive(heroes.Count == 0 && !HasRoom(line));
-            if (heroes.Count > 0 && !HasRoom(line)) continue;
-            var free = new Vector2((left + (HasRoom(line) ? FreeLane / 2 : 0)) / width, Next());
-            foreach (var stone in (ReadOnlySpan<SceneObject>)[roomList_[place], vacantList_[place]])
-                (stone.Rect.AnchorMin, stone.Rect.AnchorMax) = (free, free);
+            freeList_[place].SetActive(heroes.Count == 0 || HasRoom(line));
+            if (!freeList_[place].ActiveSelf) continue;
+            var stone = freeList_[place].Rect;
+            stone.AnchorMin = stone.AnchorMax = new((left + (HasRoom(line) ? FreeLane / 2 : 0)) / width, Next());
         }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
         spiritGridSlot_.Stand(new(0.5f, Between), SpiritPlace, plates_[SpiritPlace]);
-        roomList_[SpiritPlace].SetActive(party.Spirit == 0);
+        freeList_[SpiritPlace].SetActive(party.Spirit == 0);
 
         float Next() => before++ % 2 == 0 ? far : Near;
 

@@ -51,15 +51,16 @@ internal static class GroundSlots
         return box;
     }
 
-    /// <summary>A stone on which nobody stands yet.</summary>
-    /// <param name="invites">Somebody may still stand there.</param>
-    public static Box Vacant(int place, bool invites)
+    /// <summary>Over a stone on which somebody may still stand.</summary>
+    public static Box Plus()
     {
-        if (!invites) return Place(Stone(place).Inside());
-        var plus = Stone(out var sign);
-        sign.Sprite = "panel/slot-plus";
-        return Place(Stone(place).Inside(), plus.At(Alignment.MiddleCenter, 0, PlusAbove, PlusSize, PlusSize));
+        var box = Stone(out var plus);
+        plus.Sprite = "panel/slot-plus";
+        return box.At(Alignment.MiddleCenter, 0, PlusAbove, PlusSize, PlusSize);
     }
+
+    /// <summary>A stone that waits for somebody.</summary>
+    public static Box Vacant() => Place(Stone(Free).Inside(), Plus());
 
     private static Box Shows(this Box stone, int place)
     {

@@ -30,7 +30,7 @@ public class StageMember : QelScenelet, ILook
         // The light around the stone has the colour of his grade.
         var light = GroundSlots.Stone(out grade_);
         grade_.Sprite = "particle/glow";
-        var free = GroundSlots.Vacant(GroundSlots.Free, invites: true);
+        var free = GroundSlots.Vacant();
         var whole = Place(
                 free.As(out free_).At(Alignment.LowerCenter, 0, Foot, Stone, Stone / 2),
                 Place(

@@ -79,6 +79,9 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     /// <summary>The rule holds for this run.</summary>
     public bool Has(Rule rule) => (Condition & (int)rule) != 0;
 
+    /// <summary>The spirit uses its skill by itself.</summary>
+    public bool CheckAutoSpiritSkill() => Flag.IsOn(eFlag.continuousBattle) && Has(Rule.UseSpiritActiveSkill);
+
     /// <summary>The player's last settings for the content have the rule, or he never made any. The tower stores none: its run has rules of
     /// its own.</summary>
     public bool IsStored(Rule rule) =>

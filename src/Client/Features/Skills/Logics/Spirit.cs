@@ -85,12 +85,10 @@ public partial class Spirit : BaseLogic<Spirit>
         return row;
     }
 
-    /// <summary>The player has the essence for the spirit's active skill and, in repeated battles, lets it be spent.</summary>
+    /// <summary>The player has the essence for the spirit's active skill.</summary>
     public bool CheckSkillUsePossible(long spiritId)
     {
         if (GetSpirit(spiritId) is not { } spirit) return false;
-        if (Flag.IsOn(eFlag.continuousBattle) && !ContinuousBattle.instance.IsStored(ContinuousBattle.Rule.UseSpiritActiveSkill))
-            return false;
         var essences = Item.instance.GetItemListByItemSubType(ItemSubType.SpiritEssence);
         return essences.Count > 0
             && essences.Sum(static held => (long)held.Count) >= (GetSpiritSkillCostTable(spirit.Evolve, spirit.Level)?.Essence ?? 0);

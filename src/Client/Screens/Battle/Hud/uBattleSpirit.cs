@@ -58,7 +58,6 @@ public class uBattleSpirit : QelUIScenelet, ILook
     {
         if (IsActiveLocked || Unit is not { } spirit || spirit.SkillManager.GetActiveSkillDataOfSkillPos(0) is not { } skill) return;
         if (!Qel.Logics.Spirit.instance.CheckSkillUsePossible(spiritId_)) return;
-        spirit.SetAttackRange(Qel.Shared.HeroHelper.GetSkillRange(skill.SkillTable, spirit.FormationType, spirit.UnitTable!));
         ActiveSkillEvent.OnClickActiveSkill(eLayer.Spirit, spiritId_, skill.SkillIndex);
     }
 
