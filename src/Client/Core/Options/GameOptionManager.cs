@@ -57,7 +57,6 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
         ApplySleepTimeout();
         SoundVolunme.SetVolume(gameOption_.volume_BGSound_, gameOption_.volume_EffectSound_, gameOption_.volume_VoiceSound_);
         QelNotify.UltimateShowCutScene.TempInstance.BroadCast();
-        if (WeatherManager.instance != null) WeatherManager.instance.ApplyOption();
         if (save) SaveOption();
     }
 

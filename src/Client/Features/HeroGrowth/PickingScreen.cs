@@ -63,6 +63,10 @@ public abstract class PickingScreen : GrowthScreen
         if (lack_ != null) lack_.text = lack == 0 ? "" : lack.zorSystemString();
     }
 
+    /// <summary>A filter chooses heroes without a question about each, so this one names who would be missed.</summary>
+    protected static DialogText LastQuestion(int usual, int withRare) =>
+        DialogText.Naming(Logic.CheckMaterialHeroTier() ? withRare : usual, Logic.StrongMaterials);
+
     /// <summary>Says so where the hero is in use. A lock is no hindrance: the player is asked to open it.</summary>
     protected static bool IsInUse(long heroId)
     {

@@ -220,7 +220,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     public void OnOpenFilter() =>
         materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
     public void OnDisassemble() =>
-        Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()), confirm: Texts.TakeApart);
+        Dialog.Ask(LastQuestion(Question, RareQuestion), () => StartTask(CoDisassemble()), confirm: Texts.TakeApart);
 
     private delegate int Yield(long heroId, out float rate);
 

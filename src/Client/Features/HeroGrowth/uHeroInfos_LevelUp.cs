@@ -117,9 +117,9 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     {
         if (Target is not { } hero) return;
         if (hero.IsMaxLevel()) Dialog.Note(HeroHelper.GetLevelCapText(hero));
-        else if (Qel.Logics.Tutorial.instance.IsExistPlayList(TutorialType.HeroLevelUp)
-            && Chosen.TrueForAll(static id => Logic.GetHero(id) is { } chosen && chosen.BattleType.IsLevelUpMaterial())) Send();
-        else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
+        else if (Qel.Logics.Tutorial.instance.IsLed
+            && Chosen.TrueForAll(static id => Logic.GetHero(id)?.IsLevelUpMaterialHero() == true)) Send();
+        else Dialog.Ask(LastQuestion(Question, RareQuestion), Send);
     }
 
     private void Send() => Logic.RequestHeroExpUp(heroId_, Chosen, Refresh);

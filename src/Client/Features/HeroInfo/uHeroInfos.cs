@@ -112,9 +112,17 @@ public partial class uHeroInfos : UIBase, ILook
             : null;
     }
 
+    /// <summary>From a piece's details to the gear, and from there out.</summary>
     public static void OnBack()
     {
-        if (!IsBook) Qel.View.Action.HeroInfo.OnExitHeroInfo();
+        var details = UIManager.GetUI<uHeroInfos>(eUIType.lobby_HeroDetails);
+        var piece = details == null ? null : details.GetComponentsInChildren<EquipmentPopup>().LastOrDefault(static sheet => sheet.IsShow);
+        if (piece != null)
+        {
+            piece.OnClick_Close();
+            uContentTopFrame.SetBackButtonAction(OnBack);
+        }
+        else if (!IsBook) Qel.View.Action.HeroInfo.OnExitHeroInfo();
         else if (isEvent_) SceneManager.instance!.ChangeView(eMainViewType.TownView);
         else
         {

@@ -10,6 +10,12 @@ public static partial class ItemHelper
 
     public static bool IsLockAndUpgradeMaterialEquip(long serial) =>
         Logics.Item.instance.GetEquipItem(serial) is { Lock: true } or { Upgrade: > 0 };
+
+    /// <summary>By name, the strongest first.</summary>
+    public static IEnumerable<string> StrongAmong(IEnumerable<long> serials) =>
+        serials.Where(IsLockAndUpgradeMaterialEquip).Select(Logics.Item.instance.GetEquipItem).OfType<Objects.EquipItem>()
+            .OrderByDescending(static piece => piece.Upgrade).Select(static piece => $"{piece.NameText} +{piece.Upgrade}");
+
     public static bool IsMythTierEquip(long serial) => Logics.Item.instance.GetEquipItem(serial)?.ItemTier >= MythTier;
     public static bool CheckAllMaterialListInMyth(List<long> list) => list.Exists(IsMythTierEquip);
 

@@ -42,12 +42,6 @@ public sealed class WeatherManager : QelSingleton<WeatherManager>
             ObjectExecutor.RegisterPoolAsync(PoolItem.Type.Effect, GlintManager.GetEffectTag(GlintManager.eEffectTag.RunIce), Footprints);
     }
 
-    public void ApplyOption()
-    {
-        if (IsWanted) SetWeather();
-        else ResetNowWeather();
-    }
-
     /// <summary>Back to the first weather, for a battle that begins anew.</summary>
     public void Init()
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Host;
 
@@ -9,6 +10,8 @@ public class UIBlocking : QelScenelet
 {
     /// <summary>Degrees in a second.</summary>
     public const float RotationFactor = -540;
+
+    private const float DoubleClickTime = 0.4f;
 
     private static UIBlocking? instance;
 
@@ -41,6 +44,16 @@ public class UIBlocking : QelScenelet
     public static void Off()
     {
         if (instance != null) instance.BlockOff();
+    }
+
+    /// <summary>What costs something is bought once, even if the answer comes before the second click.</summary>
+    public static void HoldDoubleClick() => Qel.CoroutineSystem.Play(Hold());
+
+    private static IEnumerator Hold()
+    {
+        On(true);
+        try { yield return new WaitForSecondsQelTime(DoubleClickTime); }
+        finally { Off(); }
     }
 
     public static void Clear()

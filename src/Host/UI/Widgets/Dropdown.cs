@@ -10,6 +10,9 @@ public sealed record DropdownOption(string Text, Sprite? Image = null);
 /// </summary>
 public class Dropdown : Selectable, IPointerClick
 {
+    /// <summary>How far the picture of the list may reach beyond it.</summary>
+    private const float Rim = 8;
+
     private SceneObject? list, blocker;
 
     [Set] private UIRect? template;
@@ -102,9 +105,9 @@ public class Dropdown : Selectable, IPointerClick
     protected override void OnLateFrame()
     {
         if (list == null) return;
-        var (rect, half) = (list!.Rect, Canvas.Above(Transform)!.Root.Transform.SceneObject.Rect.Size.Y / 2);
-        float below = -half - (rect.AnchoredPosition.Y - rect.Size.Y);
-        if (below > 0) rect.AnchoredPosition += new Vector2(0, below);
+        var rect = list!.Rect;
+        float lowestTop = rect.Size.Y + Rim - ((UIRect)rect.Parent!).Size.Y / 2;
+        rect.AnchoredPosition = rect.AnchoredPosition with { Y = MathF.Max(rect.AnchoredPosition.Y, lowestTop) };
     }
 
     private static void OnTop(SceneObject o, Canvas below, int by)

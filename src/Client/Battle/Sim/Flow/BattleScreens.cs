@@ -74,6 +74,7 @@ public static class BattleScreens
     {
         // The end of an ultimate brings back the bars.
         EndSkillShots();
+        UIManager.CloseUI(eUIType.battle_BuffInfo);
         ShowInGameUI(false);
         if (CameraManager.instance != null) CameraManager.instance.WarningEffect(false);
     }

@@ -110,7 +110,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         if (piece.IsMaxUpgrade()) Dialog.Note(EquipmentWindows.FullyUpgradedText);
         else if (Bag.MaterialHeroListCount() == 0) return;
         else if (costText_.IsShort) Dialog.Note(NoGoldText);
-        else Dialog.Ask(ConfirmText, () =>
+        else Dialog.Ask(DialogText.Naming(ConfirmText, ItemHelper.StrongAmong(Bag.growthMaterialList)), () =>
         {
             if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) Dialog.Ask(Texts.MythicQuestion, Send);
             else Send();

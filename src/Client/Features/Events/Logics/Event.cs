@@ -50,8 +50,11 @@ public partial class Event : BaseLogic<Event>
     public void RequestEventProgress(short eventType, Action? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventProgress, eventType, callback);
 
-    public void RequestEventReset(short eventType, Action? callback) =>
+    public void RequestEventReset(short eventType, Action? callback)
+    {
+        UIBlocking.HoldDoubleClick();
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReset, eventType, callback);
+    }
 
     /// <summary>Shows the rewards and calls back when the player has seen them, or when the list was fetched anew after a
     /// refusal.</summary>

@@ -31,6 +31,9 @@ public partial class uHeroRewards
                 (Action)(() => DrawingManager.RequestUnlimitDraw(treasureTableIndex_, null))
             ));
 
+    /// <summary>Nobody is kept, and the ticket stays.</summary>
+    public void OnLeave() => DrawingManager.RequestUnlimitAccept(false, treasureTableIndex_, OnClose);
+
     public void OnAccept() =>
         Dialog.Ask(AcceptQuestion, () =>
         {
@@ -73,6 +76,7 @@ public partial class uHeroRewards
             kind is TreasureType.LegendHero or TreasureType.MythicHero
                 || kind is TreasureType.Hero or TreasureType.SealHero && GoodCards.Count > 0
         );
+        leaveBtn_.SetActive(isChoice);
         repickBtn_.SetActive(isChoice);
         acceptBtn_.SetActive(isChoice);
         closeBtn_.SetActive(!isChoice);

@@ -15,6 +15,7 @@ public partial class uHeroRewards : UIBase, ILook
 
     [Ui] private CardTable table_;
     [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_;
+    [Ui] private SceneObject leaveBtn_;
     [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, choosePlace_;
     [Ui] private Button showBtn_;
     [Ui] private Image priceIcon_, heroTierGround_;
@@ -68,6 +69,7 @@ public partial class uHeroRewards : UIBase, ILook
                             Space(),
                             Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(),
                             Button(OnReBuy).WithPrice(out price_, out priceIcon_).As(out reBuyBtn_).Hidden(),
+                            Button(OnLeave).Neutral().As(out leaveBtn_).Hidden(),
                             Button(OnRepick).As(out repickBtn_).Hidden(),
                             Button(OnAccept).Main().As(out acceptBtn_).Hidden(),
                             Button(OnClose).Main().As(out closeBtn_).Hidden(),
@@ -106,6 +108,7 @@ public partial class uHeroRewards : UIBase, ILook
         if (skipBtn_.ActiveInHierarchy) OnClickSkip();
         else if (objHeroInfo_.ActiveInHierarchy) OnHeroCover();
         else if (closeBtn_.ActiveInHierarchy) OnClose();
+        else if (leaveBtn_.ActiveInHierarchy) OnLeave();
         return eUIBackProcess.done;
     }
 
@@ -136,7 +139,7 @@ public partial class uHeroRewards : UIBase, ILook
         (flipCount_, showBtn_.Interactable) = (0, true);
         foreach (
             var part in (SceneObject[])
-                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, choosePlace_]
+                [closeBtn_, leaveBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, choosePlace_]
         )
             part.SetActive(false);
         ShowOnly(objMainButtons_);

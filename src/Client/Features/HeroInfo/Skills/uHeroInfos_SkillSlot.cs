@@ -1,4 +1,3 @@
-using System.Collections;
 using Host;
 using Qel;
 using Qel.Consts;
@@ -21,7 +20,6 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
 {
     private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, NoMaterialText = 1528;
     private const int OpensAtText = 20000277;
-    private const float ResultTime = 0.4f;
 
     [Ui] private uHeroInfos_SkillSlot_Detail panelLevelup_;
     [Ui] private QelText textInfo_;
@@ -192,14 +190,6 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         if (message.heroEventType != HeroEventType.SkillUpHero || message.SkillIndex != skillIndex_) return;
         Refresh();
         PlayAt(imgIcon_.Transform, UIEffect.HeroUpgradeResult, ref resultEffect);
-        CoroutineSystem.Play(HoldInput());
-    }
-
-    /// <summary>Keeps a double click from buying two levels.</summary>
-    private static IEnumerator HoldInput()
-    {
-        UIBlocking.On(true);
-        try { yield return new WaitForSecondsQelTime(ResultTime); }
-        finally { UIBlocking.Off(); }
+        UIBlocking.HoldDoubleClick();
     }
 }

@@ -19,6 +19,12 @@ public partial class Hero
     /// <summary>Whether a rare hero is among the chosen.</summary>
     public bool CheckMaterialHeroTier() => MaterialRegistList.Exists(id => GetHero(id)?.Tier > HighestCommonTier);
 
+    /// <summary>Who would be missed among the chosen, by name, the strongest first.</summary>
+    public IEnumerable<string> StrongMaterials => MaterialRegistList.Select(GetHero).OfType<Objects.Hero>()
+        .Where(static hero => hero.IsHeroType()
+            && (hero is { Tier: > HighestCommonTier } or { Upgrade: > 0 } or { Rank: > 0 } || hero.IsMaxEvolve() || hero.GetEquiped()))
+        .OrderByDescending(static hero => hero.GetBattlePoint()).Select(static hero => hero.GetName());
+
     /// <summary>Sorting goes by tier, then by stars.</summary>
     public bool AddMaterialHeroList(long heroId, bool isUseSorting, bool isDecsending)
     {

@@ -211,12 +211,10 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
         SetTextNoItems(listItems_.Count == 0 ? NoItemsText : 0);
         scroll_.SetScrollSize(listItems_.Count, false);
         scroll_.Refresh();
-        if (isFirst_ && listItems_.Count > 0)
-        {
-            int egg = Qel.Logics.Tutorial.instance.IsExistPlayList(TutorialType.HeroLevelUp)
-                ? listItems_.FindIndex(static entry => entry is { Type: Kind.Item, data: ItemCode.SpriteEgg }) : 0;
-            SelectItem(listItems_[Math.Max(0, egg)]);
-        }
+        // A lesson that leads here is about the egg.
+        int egg = listItems_.FindIndex(
+            static entry => Qel.Logics.Tutorial.instance.IsLed && entry is { Type: Kind.Item, data: ItemCode.SpriteEgg });
+        if (isFirst_ && listItems_.Count > 0) SelectItem(listItems_[Math.Max(0, egg)]);
         isFirst_ = false;
     }
 

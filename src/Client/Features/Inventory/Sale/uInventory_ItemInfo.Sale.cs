@@ -39,7 +39,8 @@ public partial class uInventory_ItemInfo
             Dialog.Note(uInventory_ItemSell.NothingChosenText);
         else
             Dialog.Ask(
-                SellQuestion,
+                DialogText.Naming(SellQuestion, ItemHelper.StrongAmong(
+                    entries.Where(static entry => entry.Type == Qel.Objects.Item.ItemType.EquipItem).Select(static entry => entry.data))),
                 ItemHelper.CheckAllMaterialListInMyth(entries)
                     ? () => Dialog.Ask(Texts.MythicQuestion, Screen.RealItemSell)
                     : Screen.RealItemSell

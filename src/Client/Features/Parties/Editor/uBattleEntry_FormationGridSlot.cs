@@ -52,7 +52,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         return Place(
                 Ground("grade", "particle/glow", Color.White, 196, 92).As(out grade_),
                 GroundSlots.Stone(out stone_).At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
-                GroundSlots.Light().As(out select_).Hidden().At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
+                // A lesson presses the first light that it finds.
+                GroundSlots.Light().As(out select_).As(out Button _).OnClick(OnClick).Hidden()
+                    .At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),

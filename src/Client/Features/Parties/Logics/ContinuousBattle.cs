@@ -136,8 +136,7 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
             else Flag.Off(flag);
         }
         var options = GameOptionManager.instance;
-        if (isOn) Host.Hardware.StaysAwake = true;
-        else if (options != null) options.ApplySleepTimeout();
+        if (options != null) options.ApplySleepTimeout();
     }
 
     /// <summary>A run of stages goes on until its countdown notices.</summary>

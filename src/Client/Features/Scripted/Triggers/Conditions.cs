@@ -83,26 +83,31 @@ public sealed class CheckMoveEndCondition : GameCondition
         moveEnd |= battleObj != null && ((UnitMoveTriggerEnd)message).obj == battleObj.BattleActor;
 }
 
-/// <summary>The player has what a lesson on growing needs.</summary>
+/// <summary>Whether the player can do what a lesson on growing shows, or has done it.</summary>
 public sealed class LessonNeedCondition : GameCondition
 {
-    public enum Need { SkillStone, SpareHero, Gear, Egg, Sprite, RaisedSkill }
+    public enum Need { SkillStone, SpareHero, Gear, Egg, Sprite, RaisedSkill, WornGear }
 
     public Need need;
 
-    private static bool HasSprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial());
+    private static List<Objects.Hero> Heroes => Logics.Hero.instance.SortedHeroes;
+    private static Objects.Hero? Sprite => Heroes.Find(static hero => hero.BattleType.IsLevelUpMaterial());
 
-    private static Objects.Hero? Strongest => Logics.Hero.instance.GetUnSealHeroList().MaxBy(static hero => hero.GetBattlePoint());
+    /// <summary>With whom a lesson opens the details. Who is sealed can learn nothing.</summary>
+    private static Objects.Hero? Pupil => Heroes.MaxBy(static hero => hero.GetBattlePoint()) is { Seal: false } first ? first : null;
 
     public override bool CheckCondition() => need switch
     {
-        Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
-        Need.Egg => ItemRow.Owned(ItemCode.SpriteEgg) > 0 && !HasSprite,
-        Need.Sprite => HasSprite && Strongest is { } grower && !grower.IsMaxLevel(),
-        Need.RaisedSkill => Logics.Hero.instance.HeroList.Any(
+        Need.SkillStone => Pupil != null && Logics.Item.instance.CheckHaveItems(uHeroInfos_SkillSlot.CostsAt(SkillPlaces.Active, 1)) == 0,
+        Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().DistinctBy(static hero => hero.HeroUnit).Count()
+            > GameConsts.MaxPartyMembers,
+        Need.Gear => Pupil is { } wearer && AutoEquip.Choose(wearer).Count > 0,
+        Need.Egg => ItemRow.Owned(ItemCode.SpriteEgg) > 0 && Sprite == null,
+        Need.Sprite => Sprite is { } sprite && Pupil is { } grower && !grower.IsMaxLevel() && ItemRow.Owned(ItemCode.Gold)
+            >= GrowthRules.Worth(grower.BattleType, [(sprite.BattleType, sprite.Evolve, sprite.Exp)]).Gold,
+        Need.RaisedSkill => Heroes.Exists(
             static hero => hero.Skills is { Active.Level: > 1 } or { Active2.Level: > 1 } or { Ultimate.Level: > 1 }),
-        Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
-        _ => Strongest is { } first && AutoEquip.Choose(first).Count > 0,
+        _ => Heroes.Exists(static hero => hero.GetEquiped()),
     };
 }
 

@@ -32,6 +32,7 @@ public sealed class LessonTrigger : LoopTrigger
     protected override void NextGameTrigger()
     {
         Logics.Tutorial.instance.FollowedLessons.Add(Key);
+        Logics.Tutorial.instance.Leading = Pack;
         base.NextGameTrigger();
     }
 

@@ -40,6 +40,7 @@ public partial class uCommonChat : UIBase
         megaPhone_.SetSilently(false);
         allowSummonToggle_.SetSilently(Logic.IsAllowSummonNotify());
         SetChannel(eChannelType.General);
+        inputFieldChat_.Value = Logic.ChatRepository.Draft;
         Slide(inwards: true);
     }
 
@@ -47,6 +48,7 @@ public partial class uCommonChat : UIBase
     {
         ListenNoMore();
         slideOn_ = false;
+        Logic.ChatRepository.Draft = inputFieldChat_.Value;
         base.OnHideUI();
     }
 

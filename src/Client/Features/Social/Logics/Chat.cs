@@ -32,6 +32,7 @@ public partial class Chat : BaseLogic<Chat>
     public override void OnCleanUp()
     {
         SetChannel(0);
+        ChatRepository.Draft = "";
         ChatRepository.chatList_.Clear();
         SystemNotice.Clear();
         inviteInfoDic_.Clear();

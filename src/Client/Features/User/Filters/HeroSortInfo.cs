@@ -1,7 +1,7 @@
 using Qel.Logics;
 using Qel.Shared;
 
-/// <summary>How the player has sorted the heroes. While a tutorial shows the list, it stands as the tutorial expects it.</summary>
+/// <summary>How the player has sorted the heroes. While a lesson leads him to the list, it stands as the lesson expects it.</summary>
 public partial class HeroSortInfo
 {
     private const string sortKey_ = "heroSortKey", sortDescendKey_ = "heroSortDescendKey";
@@ -27,8 +27,7 @@ public partial class HeroSortInfo
         set => QelPlayerPrefs.SetInt(sortDescendKey_, value);
     }
 
-    private static bool IsTutorial => Tutorial.instance is { } lessons && lessons.IsExistPlayList(TutorialType.HeroLevelUp)
-        && lessons.FollowedLessons.Any(static lesson => lesson.Pack == "herolevelup");
+    private static bool IsTutorial => Tutorial.instance is { IsLed: true } lessons && lessons.IsExistPlayList(TutorialType.HeroLevelUp);
 
     public void DestroyFilter() => filter_ = null;
 }

@@ -23,6 +23,11 @@ public partial class Tutorial : BaseLogic<Tutorial>
     /// <summary>The lessons whose first light the player has followed since he logged in.</summary>
     public HashSet<(string Pack, int Trigger)> FollowedLessons { get; } = [];
 
+    /// <summary>The lesson that leads the player: from its first light to its end, or until he is back in the town.</summary>
+    public GameTriggerPack? Leading { private get; set; }
+
+    public bool IsLed => Leading != null && GameTriggerManager.Instance.GetGameTrigger(Leading.Name) == Leading;
+
     public override void OnCleanUp()
     {
         FollowedLessons.Clear();

@@ -73,6 +73,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
         base.OnHideUI();
     }
 
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
     public void OnClose() => UIManager.CloseUI(this);
 
     public void OnClickTabButton(int index)
