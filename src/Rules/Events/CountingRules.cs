@@ -1,6 +1,6 @@
 namespace Qel.Shared;
 
-/// <summary>A mission that can be claimed once for each time that its count is full.</summary>
+/// <summary>A mission that can be claimed once for each time that its count is full, or just once if it is on a list.</summary>
 public class EventCrescent(EventData kind) : EventContent(kind)
 {
     public static bool FillsGauge(EventData kind) =>
@@ -14,7 +14,8 @@ public class EventCrescent(EventData kind) : EventContent(kind)
         progress = 0;
         if (query.Admin is null || query.Rows is not [var row]) return EventState.Ended;
         progress = query.Record.Progress;
-        return row.CountTimes != 0 && query.Record.Reward < progress / row.CountTimes ? EventState.Rewardable : EventState.InProgress;
+        int earned = row.CountTimes == 0 ? 0 : progress / row.CountTimes;
+        return query.Record.Reward < (IsOnList(Kind) ? Math.Min(earned, 1) : earned) ? EventState.Rewardable : EventState.InProgress;
     }
 
     public override void SetRewardReceived(byte step, DateTime time, EventProgress record) => (record.Reward, record.LastRewardedTime) = (record.Reward + 1, time);

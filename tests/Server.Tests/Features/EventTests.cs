@@ -72,7 +72,17 @@ public class EventTests : ServerWorld
     {
         EventCounts.Add(Me, count, kind);
         for (int i = 0; i < claims; i++) Ask<EventRewardResp>(Claim(kind));
+        Assert.NotEqual(EventState.Rewardable, new EventBook(Me).StateOf(Record(kind), 1));
         Assert.Equal(ResultCode.IllegalCondition, Refused(Claim(kind)));
+    }
+
+    [Fact]
+    public void A_new_drawing_board_hides_another_picture()
+    {
+        Realm.Change(() => Me.Grant(ItemCode.Gold, EventDrawingBoard.GetResetCost(0), Reason.None));
+        int before = Record(EventData.DrawingBoardEvent).TurnCount;
+        Ask<EventResetResp>(new EventResetReq { EventType = (short)EventData.DrawingBoardEvent });
+        Assert.Equal(before + 1, Record(EventData.DrawingBoardEvent).TurnCount);
     }
 
     [Fact]

@@ -28,6 +28,29 @@ public class GrowthTests : ServerWorld
     }
 
     [Fact]
+    public void Only_steps_that_raise_a_hero_are_deeds()
+    {
+        (int, int) Deeds() => (Me.Record.ValueOf(AchievementContents.A_HeroLvUp_AllCount), Me.Record.ValueOf(AchievementContents.A_HeroRankUp_Allcount));
+        void Raise(long hero, short odds)
+        {
+            Ask<HeroExpResp>(new HeroExpReq { HeroId = hero, Materials = [Give(KnightSprite, 1)] });
+            Me.Hero(hero)!.CubeEnchantBonus = odds;
+            Ask<HeroRankUpResp>(new HeroRankUpReq { HeroId = hero, Materials = [Give(Knight, 5), .. Enumerable.Range(0, GrowthRules.HelpersForRank(0)).Select(_ => Give(RankSprite, 5))] });
+        }
+
+        Realm.Change(GrantMaterials);
+        Raise(Give(Knight, 5, static hero => HeroRules.GainExp(hero, 100_000)), odds: -1000);
+        Assert.Equal((0, 0), Deeds());
+        Raise(Give(Knight, 5), odds: 1000);
+        Assert.Equal((1, 1), Deeds());
+    }
+
+    private void GrantMaterials()
+    {
+        foreach (var item in ItemTable.table_.Values.Where(static item => item.eItemType == ItemType.Material)) Me.Grant(item.Index, 900, Reason.None);
+    }
+
+    [Fact]
     public void A_material_that_may_not_be_spent_refuses_the_step_and_nobody_is_lost()
     {
         long target = Give(Knight, 5), spare = Give(KnightSprite, 1), member = Me.Parties[0].Heroes!.First(id => id > 0 && id != Me.Profile.HeroId);
@@ -48,7 +71,7 @@ public class GrowthTests : ServerWorld
         var unit = UnitTable.GetData(Knight);
         Realm.Change(() =>
         {
-            foreach (var item in ItemTable.table_.Values.Where(static item => item.eItemType == ItemType.Material)) Me.Grant(item.Index, 900, Reason.None);
+            GrantMaterials();
             Me.Grant(ItemCode.Gold, 9_000_000, Reason.None);
             Me.Grant(Keepsake, 1, Reason.None);
         });

@@ -67,6 +67,8 @@ public class SummonTests : ServerWorld
         Assert.Equal(offered.Select(static hero => hero.Unit), kept.Select(hero => Me.Hero(hero.Id)!.Unit));
         Refused(new TreasureUnlimitAcceptReq { AcceptOrNot = true });
         Assert.Equal(1, Me.Count(ChoiceTicket));
+        foreach (var deed in new[] { AchievementContents.A_HeroSummon_AllCount, AchievementContents.D_HeroSummon_AllCount, AchievementContents.S_AllHeroSummon_Count })
+            Assert.Equal(kept.Count, Me.Record.ValueOf(deed));
     }
 
     [Fact]

@@ -67,6 +67,7 @@ public static partial class ProtocolLobby
                 foreach (var gear in answer.EquipLists ?? []) ItemHelper.ProcessReward(gear, true);
                 var row = TreasureTable.GetData(treasureID);
                 Item.instance.RemoveItem(row.CostType, row.NeedCost);
+                CountDraw(row, free: false);
             }
             callback?.Invoke();
         }, block: Block.Quiet);

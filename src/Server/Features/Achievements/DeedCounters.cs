@@ -2,8 +2,11 @@ using static Qel.Shared.AchievementContents;
 
 namespace Server.Features;
 
-/// <summary>Heroes or pieces were drawn.</summary>
-internal sealed record Summoned(TreasureType Type, int Count) : Deed;
+/// <summary>Heroes or pieces were drawn and kept.</summary>
+internal sealed record Summoned(TreasureTable Offer, bool IsFree = false) : Deed
+{
+    public TreasureType Type => Offer.eTreasureType;
+}
 
 /// <summary>Which deeds feed which counters of achievements and missions.</summary>
 internal sealed class DeedCounters : Feature
@@ -25,8 +28,13 @@ internal sealed class DeedCounters : Feature
 
     protected override void Open()
     {
-        When<Answered>(OnAnswered);
-        When<Summoned>((player, deed) => Add(player, deed.Count, Summoning(deed.Type)));
+        When<Answered>((player, deed) => Add(player, deed.Request is HeroDisassemblyReq request ? request.HeroIdList?.Count ?? 0 : 1, Asking(deed)));
+        When<Summoned>((player, deed) =>
+        {
+            Add(player, deed.Offer.Cards(), Summoning(deed.Type));
+            Add(player, deed.Offer.CountedCards(deed.IsFree), ShopGoal(deed.Type.BaseKind()));
+        });
+        When<HeroRaised>((player, _) => Add(player, 1, A_HeroLvUp_AllCount, D_HeroLvUp_AllCount, G_HeroLevelUp_AllCount));
         When<GameStarted>((player, deed) => Add(player, 1, Entering(deed.Stage.eDungeonType)));
         When<GameWon>(OnWon);
         When<DuelWon>((player, deed) => Add(player, 1, Winning(deed.Stage.eDungeonType)));
@@ -69,29 +77,11 @@ internal sealed class DeedCounters : Feature
         Add(player, deed.Rewards.HeroRewards?.Count ?? 0, A_HeroGet_Dungeon);
     }
 
-    private static void OnAnswered(Player player, Answered deed)
+    private static AchievementContents[] Asking(Answered deed) => deed.Request switch
     {
-        switch (deed.Request)
-        {
-            case TreasurePurchaseReq purchase:
-                var row = TreasureTable.GetData(purchase.TreasureId);
-                player.Report(new Summoned(row.eTreasureType, Math.Max(1, (int)RandomBoxTable.GetData(row.LinkIndex).Count)));
-                Add(player, row.CountedCards(purchase.Free), ShopGoal(row.eTreasureType.BaseKind()));
-                break;
-            case HeroDisassemblyReq request:
-                Add(player, request.HeroIdList?.Count ?? 0, A_HeroDecomposition_AllCount, D_HeroDecomposition_Try, G_HeroDecomposition_AllCount);
-                break;
-            default:
-                Add(player, 1, Asking(deed.Request));
-                break;
-        }
-    }
-
-    private static AchievementContents[] Asking(Halvex.Event request) => request switch
-    {
-        HeroExpReq => [A_HeroLvUp_AllCount, D_HeroLvUp_AllCount, G_HeroLevelUp_AllCount],
+        HeroDisassemblyReq => [A_HeroDecomposition_AllCount, D_HeroDecomposition_Try, G_HeroDecomposition_AllCount],
         HeroEvolveReq => [A_HeroPromote_AllCount, G_HeroPromote_AllCount],
-        HeroRankUpReq => [A_HeroRankUp_Allcount, G_HeroEnchant_AllCount],
+        HeroRankUpReq when deed.Answer is HeroRankUpResp { Successed: true } => [A_HeroRankUp_Allcount, G_HeroEnchant_AllCount],
         HeroUpgradeReq => [A_BeyondHero],
         HeroSkillUpReq skill => [PotentialRules.RowOf(skill.SkillId) is null ? A_HeroSkillUp_AllCount : A_HeroPotential_Encahnce],
         HeroPotentialityChangeReq => [A_HeroPotential_Open],
@@ -110,7 +100,6 @@ internal sealed class DeedCounters : Feature
         GuildAttendanceCheckReq => [A_GuildAttendance_AllCount, G_GuildAttendance_AllCount],
         ShopProductBuyReq => [D_ContentsShop_Buy],
         AuctionPurchaseItemReq => [A_Exchange_AllCount],
-        TreasureUnlimitAcceptReq { AcceptOrNot: true } => [T_FirstSummonHero10],
         PvPStartReq => [D_AllPVP_Try],
         GrandArenaStartReq => [D_AllPVP_Try, A_GrandArena_Try],
         WorldRaidStartReq => [A_WorldRaidDungeon_Try],

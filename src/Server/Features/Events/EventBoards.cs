@@ -18,6 +18,13 @@ internal sealed class DrawingBoard() : EventBoard(EventData.DrawingBoardEvent)
 
     public override ShopType Sale => ShopType.DrawingBoardEvent;
 
+    /// <summary>The picture behind the cells follows from the count of boards.</summary>
+    protected override void LayOut(EventProgress record, Chance chance)
+    {
+        base.LayOut(record, chance);
+        record.TurnCount++;
+    }
+
     /// <summary>Opens any hidden cell; when there is none left, the board's last prize comes for nothing.</summary>
     public override Rewards Play(EventBook book, EventProgress record, byte step)
     {

@@ -33,7 +33,6 @@ internal static class EventClaims
                 FillGauge(book, row.RewardItemNum02);
                 break;
             case EventCrescent:
-                Require(record.Reward == 1, ResultCode.IllegalCondition);
                 book.Find(EventData.ServiceTransfer_Mission_Clear)?.Progress += 1;
                 break;
         }

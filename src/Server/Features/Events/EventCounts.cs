@@ -8,7 +8,7 @@ internal sealed class EventCounts : Feature
     protected override void Open()
     {
         When<Counted>((player, deed) => Add(player, deed.Amount, Following(deed.Contents)));
-        When<Summoned>((player, deed) => Add(player, deed.Count, Summoning(deed.Type)));
+        When<Summoned>((player, deed) => Add(player, deed.Offer.Cards(), Summoning(deed.Type)));
         When<Spent>((player, deed) => Add(player, deed.Count, Spending(deed.Code)));
         When<GameWon>(OnWon);
         When<Answered>((player, deed) =>

@@ -2,6 +2,9 @@
 
 namespace Server.Features;
 
+/// <summary>What a hero was given has brought him to a higher level.</summary>
+internal sealed record HeroRaised : Deed;
+
 /// <summary>A hero's steps: level, stars, rank, transcending and awakening. The client pays by the same rows.</summary>
 internal sealed class Growth : Feature
 {
@@ -22,7 +25,9 @@ internal sealed class Growth : Feature
         Require(materials.Count <= GrowthRules.MostLevelUpMaterials && !materials.Exists(static spent => spent.Row.eBattleType.IsRankUpMaterial()));
         var (exp, gold) = GrowthRules.Worth(hero.Row.eBattleType, materials.Select(static spent => (spent.Row.eBattleType, (int)spent.Evolve, spent.Exp)));
         if (gold > 0) player.Pay(ItemCode.Gold, gold, Reason.HeroExp);
+        int level = hero.Level;
         HeroRules.GainExp(hero, exp);
+        if (hero.Level > level) player.Report(new HeroRaised());
         return new() { HeroId = hero.HeroId, Level = hero.Level, Exp = hero.Exp, Materials = request.Materials, UseGold = gold };
     }
 

@@ -46,6 +46,7 @@ internal sealed class Summons : Feature
         count.Count++;
         if (row is { RewardMileage: > 0, MileageNum: > 0 }) prizes.Add(new(row.RewardMileage, row.MileageNum * prizes.Count));
         answer.Rewards = player.Grant(prizes, reason);
+        player.Report(new Summoned(row, request.Free));
         return answer;
     }
 
@@ -99,6 +100,7 @@ internal sealed class Summons : Feature
         player.Pay(answer.CostType = row.CostType, answer.Cost = row.NeedCost, Reason.TreasureUnlimitSelect);
         answer.HeroLists = player.Grant(heroes.Select(static hero => Prize.Unit(hero.Unit, hero.Evolve, hero.Seal)), Reason.TreasureUnlimitSelect).HeroRewards;
         CountOf(player, row).Count++;
+        player.Report(new Summoned(row));
         return answer;
     }
 
