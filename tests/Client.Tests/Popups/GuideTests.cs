@@ -16,7 +16,7 @@ public class GuideTests : SampleWorld
     [InlineData(987, "", null)]
     [InlineData(50001, "First steps", "First steps")]
     [InlineData(10, "Heroes,Hero details", "Hero details")]
-    [InlineData(8100, "Town,Costumes", "Costumes")]
+    [InlineData(8100, "Town,Wardrobe", "Wardrobe")]
     public void It_opens_at_the_page_that_was_asked_for(int? key, string chosen, string? page)
     {
         var guide = Open<uGuidePopup>(eUIType.lobby_Guide_Popup, key);

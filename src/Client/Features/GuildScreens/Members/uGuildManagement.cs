@@ -6,12 +6,13 @@ using QelNotify.Lobby;
 using static GuildLooks;
 using static Kit;
 
-/// <summary>The guild's figures and log, the master's options and the way out. Options are saved when the panel is left.</summary>
+/// <summary>The guild's figures and log, the master's options and the way out. Options are saved once the presses rest.</summary>
 [Template("uis/kor/lobby/guild_management")]
 public class uGuildManagement : uFrameBase, ILook
 {
     private const int HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, EndQuestion = 60080054;
     private const int StepDownQuestion = 60192400;
+    private const float Rest = 1;
 
     [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_;
     [Ui] private QelText guildJoinLevel_, guildJoinText_;
@@ -23,6 +24,7 @@ public class uGuildManagement : uFrameBase, ILook
     [Ui] private uGuildLogList guildLogList_;
     private uGuildEmblem? emblem_;
     private byte joinLevel_ = 1, joinCondition_;
+    private float untilSaved_;
     private GuildRecord? record_;
 
     public bool IsChange => record_ is not null && (record_.IsPublic != joinCondition_ || record_.JoinLv != joinLevel_);
@@ -85,9 +87,14 @@ public class uGuildManagement : uFrameBase, ILook
     public override void Hide()
     {
         ListenNoMore();
-        if (IsChange && Guild.instance.IsGuildMaster) Guild.instance.RequestSetGuildOption(joinCondition_, joinLevel_);
+        Save();
         guildLogList_.Hide();
         base.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (untilSaved_ > 0 && (untilSaved_ -= QelTime.DeltaTime) <= 0) Save();
     }
 
     public void Init(GuildRecord? record)
@@ -105,7 +112,8 @@ public class uGuildManagement : uFrameBase, ILook
     }
 
     /// <param name="admission">A <see cref="GuildAdmission"/>.</param>
-    public void OnJoinCondition(int admission) => guildJoinText_.text = GuildWords.Admission(joinCondition_ = (byte)admission);
+    public void OnJoinCondition(int admission) =>
+        (guildJoinText_.text, untilSaved_) = (GuildWords.Admission(joinCondition_ = (byte)admission), Rest);
 
     public void OnPrev() => SetJoinLevel(joinLevel_ > 1 ? joinLevel_ - 1 : GuildConst.GuildJoinMaxLevel);
     public void OnNext() => SetJoinLevel(joinLevel_ < GuildConst.GuildJoinMaxLevel ? joinLevel_ + 1 : 1);
@@ -148,5 +156,10 @@ public class uGuildManagement : uFrameBase, ILook
         setting_.SetActive(Guild.instance.IsGuildMaster);
     }
 
-    private void SetJoinLevel(int level) => guildJoinLevel_.text = $"{joinLevel_ = (byte)level}";
+    private void SetJoinLevel(int level) => (guildJoinLevel_.text, untilSaved_) = ($"{joinLevel_ = (byte)level}", Rest);
+
+    private void Save()
+    {
+        if (IsChange && Guild.instance.IsGuildMaster) Guild.instance.RequestSetGuildOption(joinCondition_, joinLevel_);
+    }
 }

@@ -12,6 +12,8 @@ public partial class uTownBannerItem : ILook
         Looks.Plate(SceneObject, "frame", "frame").Put(SceneObject, Alignment.MiddleLeft, 6, 0, 98, 86);
         image_ = Looks.Icon(SceneObject, "image_", null);
         image_.Put(SceneObject, Alignment.LowerLeft, 7, 6, 32, 32);
+        lock_ = Looks.Icon(SceneObject, "lock", Theme.Icon("lock"));
+        lock_.Put(SceneObject, Alignment.UpperLeft, 9, -9, 24, 24);
         title_ = Text("title", TextRole.Heading, 19, Alignment.MiddleLeft);
         title_.Put(SceneObject, Alignment.UpperLeft, 110, -9, 148, 22);
         desc_ = Text("desc", TextRole.Note, 15, Alignment.UpperLeft);

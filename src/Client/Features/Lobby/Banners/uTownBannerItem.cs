@@ -11,6 +11,7 @@ public partial class uTownBannerItem : Component, IPointerClick
 {
     [Set] private Image image_ = null!;
     [Set] private Image place_ = null!;
+    [Set] private Image lock_ = null!;
     [Set] private QelText title_ = null!;
     [Set] private QelText desc_ = null!;
 
@@ -23,6 +24,7 @@ public partial class uTownBannerItem : Component, IPointerClick
         (bannerTable_, index_) = (row, index);
         if (row is null) return;
         townContentsTable_ = TownContentsTable.table_.Values.FirstOrDefault(content => content.eTownContents == row.eContents);
+        lock_.SceneObject.SetActive(!ContentHelper.IsReachedContents(row.eContents));
         LoadSprite(row);
         Describe(row);
         var scene = SceneOf(row);

@@ -55,11 +55,13 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         RefreshSlots();
     }
 
-    /// <summary>Offers a further preset by its name where one can be bought, and says from which level on.</summary>
+    /// <summary>Offers a further preset by its name where one can be bought, with the level that is still missing.</summary>
     public void ReservePartyPresetSlot()
     {
         addPresetButton_.SetActive(Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_));
-        if (NextPrice is { } price) needLevel_.text = $"{(Texts.FirstParty + Count).zorSystemString()}\n{DuelTexts.Level(price.Addslot)}";
+        if (NextPrice is not { } price) return;
+        string level = User.instance.Level < price.Addslot ? "\n" + DuelTexts.Level(price.Addslot) : "";
+        needLevel_.text = (Texts.FirstParty + Count).zorSystemString() + level;
     }
 
     /// <summary>Shows the presets and tells everybody which one is chosen.</summary>

@@ -20,6 +20,7 @@ public partial class uShopMain : UIBase, ILook
         (TownContents.Store, 1005, LevelTexts.CoinShop, 8090),
     ];
 
+    private const string SignName = "sign";
     private static readonly string[] tabSigns = ["gem_blue", "ticket", "hat", "medal"];
 
     [Ui] private List<Toggle> shopToggleList_;
@@ -46,10 +47,10 @@ public partial class uShopMain : UIBase, ILook
     private Box Signed(Box tabs)
     {
         const float Size = 30, Aside = 10;
-        foreach (var (tab, sign) in shopToggleList_.Zip(tabSigns))
+        foreach (var tab in shopToggleList_)
         {
             foreach (var word in tab.GetComponentsInChildren<Text>(includeInactive: true)) word.Rect.OffsetMin += new Vector2(Size, 0);
-            Looks.Icon(tab.SceneObject, "sign", Theme.Icon(sign)).SceneObject.Rect.Hold(Alignment.MiddleLeft, Aside, 0, Size, Size);
+            Looks.Icon(tab.SceneObject, SignName, null).SceneObject.Rect.Hold(Alignment.MiddleLeft, Aside, 0, Size, Size);
         }
         return tabs.Width(ShopMenu.Width + Theme.Gap + ShopLooks.CounterWidth);
     }
@@ -75,6 +76,10 @@ public partial class uShopMain : UIBase, ILook
         Listen<ChangeShopMainContentsType>(OnChangeContentsType);
         Listen<SelectCashShopBanner>(OnSelectBanner);
         base.OnShowUI();
+        foreach (var (tab, toggle) in shopToggleList_.Index())
+            toggle.Transform.Find(SignName)!.GetComponent<Image>()!.Sprite = Theme.Icon(
+                ContentHelper.IsReachedContents(townContets_[tab].Content) ? tabSigns[tab] : "lock"
+            );
         HidePanels();
         var content = openShopInfo_.TownContents;
         if (CurrentTab < 0)
