@@ -7,8 +7,6 @@ public static class ItemHelper
 
     public static int GetExtraStatusCount() => 3;
 
-    public static float GetBaseStatusValue(EquipItem equipItem, EquipItemTable table) => GetBaseStatusValue((IEquip)equipItem, table);
-
     public static float GetBaseStatusValue(IEquip equip, EquipItemTable table) => GetBaseStatusValue(table, equip.Upgrade);
 
     public static float GetBaseStatusValue(EquipItemTable table, int upgrade) =>

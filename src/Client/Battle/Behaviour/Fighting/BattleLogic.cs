@@ -113,11 +113,8 @@ public sealed class SpiritBattleLogic : Deciding
         }
         Animation.UpdateAnimationSpeed();
         if (LeaveIfWon() || StandAside()) return;
-        if (Unit.SkillManager.QueryActiveSkill() is { } skill && Unit.ExecuteActiveSkill(skill.SkillIndex, isManualControl: false))
-        {
-            Complete = true;
-            return;
-        }
+        Complete = Unit.SkillManager.QueryActiveSkill() is { } skill && Unit.ExecuteActiveSkill(skill.SkillIndex, isManualControl: false);
+        if (Complete) return;
 
         Unit.SetDefaultAttackRange();
         var middle = BattleGame.Instance!.BattleActorAgent.CalcTeamCenterPosition(Party);

@@ -87,7 +87,7 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
         });
 
-    /// <summary>What he can become as another unit, with the gear and the skills that he has.</summary>
+    /// <summary>What he can become as another unit, with his skills and all that he wears but costume and keepsake.</summary>
     public void SetChangeUnit(Hero hero, int unit, StatusType statusType)
     {
         float after = AtBest(unit);
@@ -97,7 +97,7 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
         {
             var status = new StatusCalculator();
             int level = HeroConst.GetMaxLevel(HeroConst.MaxEvolve, hero.Upgrade);
-            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, HeroConst.MaxRank, 0, hero.Gears, hero.Skills);
+            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, HeroConst.MaxRank, 0, [.. hero.Gears.SkipLast(1)], hero.Skills);
             return status[statusType];
         }
     }
