@@ -28,13 +28,13 @@ public static class PrizeRules
         PlaceAtTheTop(type, rank, RowsOf(type).FirstOrDefault(row => row.eRewardType == SeasonRewardType.Grade && row.ePvPRewardTimeType == period
             && row.PvPRateMin <= score && score <= row.PvPRateMax));
 
-    /// <summary>The world raid's prize of a place among so many players. The first places have prizes of their own, however few take part.</summary>
+    /// <summary>The world raid's prize of a place among so many players; few count as if there were a thousand.</summary>
     public static PvPPrizeTable? OfShare(int rank, int total)
     {
-        int standing = rank < 1 ? Share : Math.Max(1, (int)Math.Round((double)Share * rank / Math.Max(rank, total)));
+        int standing = rank < 1 ? Share : Math.Max(1, (int)Math.Round((double)Share * rank / Math.Max(Share, total)));
         // The share falls from the first limit to the second.
-        return ByRank(PvPContentsType.WorldRaid, rank) ?? PvPPrizeTable.table_.Values.FirstOrDefault(row =>
-            row.eRewardType == SeasonRewardType.Ratio && row.PvPRateMax <= standing && standing <= row.PvPRateMin);
+        return PlaceAtTheTop(PvPContentsType.WorldRaid, rank, PvPPrizeTable.table_.Values.FirstOrDefault(row =>
+            row.eRewardType == SeasonRewardType.Ratio && row.PvPRateMax <= standing && standing <= row.PvPRateMin));
     }
 
     /// <summary>What a row pays at the end of its period.</summary>

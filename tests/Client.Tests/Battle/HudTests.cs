@@ -222,6 +222,11 @@ public class HudTests : ConditionWorld
         Rig.Play(1);
         Assert.False(IsAnnounced());
 
+        // As for who comes back into the fight.
+        NetDevice.instance.MultiplayClient.Flow.Feed(new GuildRaidBossDamageNoti { TotalDamage = 300, PartyDamage = 200 });
+        Rig.Until(() => guild.CurrentDamageStack == 100, 1);
+        Assert.Contains(Hud.BattleWorldRaid.GetComponentsInChildren<QelText>(), static words => words.text == "300 / 0");
+
         static bool IsAnnounced() => UIManager.GetUI(eUIType.battle_BossRaid_SimplePopup) is { IsOpen: true };
     }
 

@@ -16,9 +16,8 @@ public class PrizeTests : PlayerWorld
     [InlineData(3, 5000, 3)] // the first thousandth: ranked by places
     [InlineData(30, 5000, 1)]
     [InlineData(1250, 5000, 4)]
-    [InlineData(200, 800, 4)]
-    [InlineData(201, 800, 5)]
-    [InlineData(1, 3, 3)] // the first places, however few take part
+    [InlineData(250, 800, 4)] // few count as a thousand
+    [InlineData(251, 800, 5)]
     [InlineData(0, 800, 5)] // not ranked
     [InlineData(900, 800, 5)] // impossible: the last place
     public void World_raid_prizes_follow_the_share_of_players_in_front(int rank, int total, int expected)

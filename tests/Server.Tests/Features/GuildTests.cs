@@ -143,6 +143,16 @@ public class GuildTests : ServerWorld
     }
 
     [Fact]
+    public void Who_leaves_while_a_raids_rewards_are_counted_gets_his_by_mail()
+    {
+        Ask<GuildJoinResp>(new GuildJoinReq { GuildId = Open });
+        Realm.Change(() => new GuildRaid(Mine).Open(DungeonTable.GetData(Easiest)));
+        Clock.Advance(TimeSpan.FromDays(1));
+        Ask<GuildOutResp>(new GuildOutReq());
+        Assert.Equal((int)MailType.RaidReward, Assert.Single(Pushed<NewMailReceived>()).MailType);
+    }
+
+    [Fact]
     public void A_sample_master_opens_a_raid_for_a_member_who_has_checked_in()
     {
         Ask<GuildJoinResp>(new GuildJoinReq { GuildId = Open });

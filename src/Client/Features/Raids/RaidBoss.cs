@@ -34,6 +34,10 @@ public readonly record struct RaidBoss(DungeonTable Dungeon)
             }.Where(static skill => skill > 0 && !SkillSystem.SkillType.IsNormalAttack(skill)),
         ];
 
+    /// <summary>In the world raid he never falls.</summary>
+    public string Health =>
+        Dungeon.eDungeonType == DungeonType.WorldRaid ? "<size=40>∞</size>" : string.Format("{0}/{0}", Utill.GetNumericString(MaxHP));
+
     public int MaxHP
     {
         get

@@ -44,9 +44,8 @@ public static partial class ProtocolLobby
         if (given) User.instance.ChangeResource(eResrouceType.GuildCoin, coins, true);
         if (given && goesOn)
         {
-            GuildLogic.RefreshMyGuildInfo();
+            GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
             Dialog.Note(string.Format(4276.zorSystemString(), coins));
-            callBack?.Invoke();
         }
         if (refusal is not null) Explain(refusal, told);
         FreeGuild();

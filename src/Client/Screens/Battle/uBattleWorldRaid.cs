@@ -121,7 +121,8 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     private void OnStaticGuildRaid(BattleStatisticInfo figure)
     {
         if (!Qel.Logics.Battle.instance.GetMyTeamInfo().Exists(player => player.HeroIds.Contains(figure.actor))) return;
-        if (!ShowGoal(Guilds.CurrentDamageStack + (thisRoomDmg += figure.value)) || Guilds.ReachDestDamage) return;
+        thisRoomDmg = Math.Max(thisRoomDmg + figure.value, Guilds.PartyDamage);
+        if (!ShowGoal(Guilds.CurrentDamageStack + thisRoomDmg) || Guilds.ReachDestDamage) return;
         Guilds.SetReachDestDamage();
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, static banner =>
         {

@@ -12,7 +12,11 @@ public partial class uBattleEntry_RewardSlot : EntryCard
 
     public void Init(int itemIndex, bool isEventItem) => Show(itemIndex, null, isEventItem);
 
-    public void SetCount(int count) => itemSlot_.SetItemCount(Utill.GetShortString(count));
+    public void SetCount(int count)
+    {
+        itemSlot_.SetCountTextObject(true);
+        itemSlot_.SetItemCount(Utill.GetShortString(count));
+    }
 
     public void SetFirstReward(bool isOn) => itemSlot_.SetFirstReward(isOn);
 

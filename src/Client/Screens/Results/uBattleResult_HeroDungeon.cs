@@ -111,8 +111,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
 
         if (uBattleEnd.IsRepeating)
             StartTask(ContinuousBattle.instance.CoContinuousBattle(uBattleEnd.RepeatWait));
-        else if (rewards.Items is [_, ..])
-            UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items }, [], null));
+        else UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(rewards, [], null));
     }
 
     public void OnStatistics() => uBattleStatistic_Mono.OpenForParty();

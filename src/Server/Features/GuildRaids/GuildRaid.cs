@@ -38,8 +38,7 @@ internal sealed partial record GuildRaid(Guild Guild)
         Require(IsIdle && OpenedToday < GuildConst.GuildRaidOpenMax, ResultCode.GuildRaidAlready);
         var cost = GuildRaidRules.CostOf(stage) ?? throw Refuse(ResultCode.InvalidParameter);
         Guild.Spend(cost.RewardINum02, cost.RewardINum01);
-        foreach (var member in State.Unpaid.Select(id => Guild.Realm.Players[id]))
-            foreach (var prize in PrizesOf(member).Where(static prize => prize.Count > 0)) member.SendMail(MailType.RaidReward, prize);
+        foreach (long id in State.Unpaid.ToList()) MailPrizes(Guild.Realm.Players[id]);
         var start = Now + preparation;
         Guild.Realm.Store.Put(Guild.Id, new GuildRaidState
         {
@@ -108,6 +107,13 @@ internal sealed partial record GuildRaid(Guild Guild)
         var place = rows.Find(row => row.eRewardType == SeasonRewardType.Rank && row.PvPRankRewardMin <= rank && rank <= row.PvPRankRewardMax);
         var outcome = rows.Find(row => row.eRewardType != SeasonRewardType.Rank && row.Grade == (State.IsWin ? GuildRaidRules.Won : GuildRaidRules.Lost));
         return [new(place?.RewardItemIndex ?? -1, place?.PvPWinBattleCoin ?? 0), new(outcome?.WeeklyReward1 ?? -1, outcome?.WeeklyRewardNum1 ?? 0)];
+    }
+
+    /// <summary>For who hasn't taken them, and can't any more.</summary>
+    public void MailPrizes(Player member)
+    {
+        if (!State.Unpaid.Remove(member.Id)) return;
+        foreach (var prize in PrizesOf(member).Where(static prize => prize.Count > 0)) member.SendMail(MailType.RaidReward, prize);
     }
 
     private void Finish(DateTime when, bool isWin)

@@ -10,6 +10,7 @@ internal sealed class GuildRaids : Feature
         On<GuildRaidPartyListReq>(Parties);
         On<GuildRaidContributorListReq>(Contributors);
         On<GuildRaidRewardReq>(Pay);
+        When<LeavingGuild>(static (player, _) => RaidOf(player).MailPrizes(player));
         When<GuildDissolved>((_, deed) =>
         {
             Store.Remove<GuildRaidState>(deed.GuildId);

@@ -20,6 +20,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     [Ui] private Image dungeonIcon_, scene_, boss_;
     [Ui] private Button prev_, next_;
     [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
+    [Ui] private SceneObject dropsPanel_;
     [Ui] private DropCards drops_;
 
     // The easiest has none.
@@ -50,7 +51,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
             )
             .Pad(8, 0),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Center(),
-        Panel(Row(Note("StagePanel.drops").Width(74), Widget(out drops_).Grow())).Pad(14, 8),
+        Panel(Row(Note("StagePanel.drops").Width(74), Widget(out drops_).Grow())).Pad(14, 8).As(out dropsPanel_),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -123,6 +124,8 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         scene_.Color = Color.Lerp(scene_.Color, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
         Looks.Show(boss_, PictureKinds.Whole.Of(new RaidBoss(stage).Unit.Skin));
         recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
+        // A guild raid pays when the whole raid is over.
+        dropsPanel_.SetActive(dungeonType_ != DungeonType.Guild_Raid);
         drops_.Show(stage);
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }

@@ -64,6 +64,7 @@ public class uEventPopup_Main : EventWindow, ILook
     private static bool IsListed(EventInfo info) => info.EventIndex >= 1 && (EventData)info.EventType switch
     {
         EventData.Login_7Days => UserInfoData.attendanceData_ is not { Type: AttendanceType.OB, Cnt: < WeekDays },
+        EventData.Special_7Days => Event.IsRemainSpecialLogin(),
         EventData.HotTimeEvent => uEventPopup_HotTime.HotTimes.Any(),
         _ => true,
     };

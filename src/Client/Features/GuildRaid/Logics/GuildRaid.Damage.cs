@@ -1,3 +1,4 @@
+using BattleSystem;
 using Qel.Shared;
 
 namespace Qel.Logics;
@@ -9,16 +10,20 @@ public partial class GuildRaid
 
     /// <summary>During the player's own battle it is without that battle's damage, which its screen counts itself.</summary>
     public long CurrentDamageStack { get; private set; }
+
+    /// <summary>That battle's damage as its room counts it. Who comes back into one has missed some of it.</summary>
+    public long PartyDamage { get; private set; }
+
     public int MaxHP { get; private set; }
     public bool ReachDestDamage { get; private set; }
 
     /// <summary>What gauges show.</summary>
     public long ShownDamage => IsActive ? Math.Max(0, CurrentDamageStack) : 0;
 
-    /// <summary>The lobby's total includes the running battle, so during one only the room is believed.</summary>
+    /// <summary>The lobby's total includes the running battle, so until the player has left its result only the room is believed.</summary>
     public void OnBossHp(int damage)
     {
-        if (roomNews is null) SetCurrentDamageStack(damage);
+        if (BattleGame.Instance == null || Dungeon.instance.BattleDungeonType != DungeonType.Guild_Raid) SetCurrentDamageStack(damage);
     }
 
     public void SetCurrentDamageStack(long damage)
@@ -32,6 +37,7 @@ public partial class GuildRaid
     public void BindGuildRaidEvent()
     {
         UnBindGuildRaidEvent();
+        PartyDamage = 0;
         if (NetDevice.instance != null)
             roomNews = NetDevice.instance.MultiplayClient.Bind(new GuildRaidBossDamageNoti(), OnGuildRaidBossDamageNoti);
     }
@@ -44,7 +50,7 @@ public partial class GuildRaid
 
     private void OnGuildRaidBossDamageNoti(GuildRaidBossDamageNoti news)
     {
-        CurrentDamageStack = news.TotalDamage - news.PartyDamage;
+        (CurrentDamageStack, PartyDamage) = (news.TotalDamage - news.PartyDamage, news.PartyDamage);
         // The last one would count again.
         var empty = QelNotify.BattleStatisticInfo.TempInstance;
         (empty.actor, empty.target, empty.statisticType, empty.value) = (0, 0, default, 0);

@@ -12,7 +12,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, minimumBattlePower_, recommendBattlePower_;
     [Ui] private UIProgressbar hpProgress_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
-    [Ui] private SceneObject skillSlot1Pos_, drops_;
+    [Ui] private SceneObject minimum_, skillSlot1Pos_, drops_;
     [Ui] private uRaid_BossSkillSlot skillSlot1_;
     [Ui] private List<uItemGuideSlot> rewardScroll_;
 
@@ -24,7 +24,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
         Row(Picture("heart", 24), Gauge(out hpProgress_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(320)).Grow()),
         Paragraph(out bossDesc_).Top(),
         Row(
-            Tile("shield", out minimumBattlePower_, "RaidPanel.minimum"),
+            Tile("shield", out minimumBattlePower_, "RaidPanel.minimum").As(out minimum_),
             Tile("sword", out recommendBattlePower_, "StagePanel.power")
         ),
         Column(
@@ -55,9 +55,10 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
         var boss = RaidBoss.Of(dungeonIndex);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
-        (bossHP_.text, hpProgress_.Value) = (string.Format("{0}/{0}", Utill.GetNumericString(boss.MaxHP)), 1);
+        (bossHP_.text, hpProgress_.Value) = (boss.Health, 1);
         hpProgress_.SetProgressColor(Color.Hex("F2566B"));
         (minimumBattlePower_.text, recommendBattlePower_.text) = (boss.MinimumPower, boss.StandardPower);
+        minimum_.SetActive(dungeonType == DungeonType.Raid); // nobody else asks for it
         uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
         int special = dungeonType == DungeonType.Guild_Raid ? boss.SpecialSkill(difficulty) : 0;
         skillSlot1Pos_.SetActive(special > 0);

@@ -56,6 +56,8 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     private static DateTime Now => TimeHelper.GetUtcNow();
 
+    public override void OnCreate() => Listen<QelNotify.DailyReset>(_ => MyBattleCount = 0);
+
     public override void OnInit() => OnCleanUp();
 
     public override void OnCleanUp()

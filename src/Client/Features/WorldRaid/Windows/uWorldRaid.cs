@@ -22,7 +22,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
     [Ui] private uWorldRaid_RankingList rankingList_;
     [Ui] private PageBackdrop bossImage_;
     [Ui] private BossMarks marks_;
-    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
     [Ui] private InfiniteScroll<uItemGuideSlot> rewardScroll_;
     [Ui] private LayoutElement drops_;
@@ -55,7 +55,6 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
                                 Paragraph(out bossDesc_).Top(),
                                 Row(Widget(out marks_)).Center(),
                                 Row(Picture("heart", 26), Value(out bossHP_)).Tight(),
-                                Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
                                 Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, SKILLSLOTCOUNT)]).Tight()
                             )
                             .On("window")
@@ -173,8 +172,7 @@ public partial class uWorldRaid : UIBase, ILook, ISizeChanged
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;
         bossDesc_.text = boss.Description;
-        bossBattlePointMin_.text = boss.MinimumPower;
-        bossHP_.text = string.Format("{0}/{0}", Utill.GetNumericString(boss.MaxHP));
+        bossHP_.text = boss.Health;
         uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
         SetReward(boss.Dungeon);
         SetRemainTime();

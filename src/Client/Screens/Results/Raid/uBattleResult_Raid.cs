@@ -100,8 +100,8 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
         foreach (var (place, card) in listReward.Index())
         {
             var (item, count) = rewards.ElementAtOrDefault(place);
-            if (count > 1) card.Init(item, count);
-            else card.Init(item, isEventItem: false);
+            card.Init(item, isEventItem: false);
+            if (count > 1) card.SetCount(count);
         }
     }
 }

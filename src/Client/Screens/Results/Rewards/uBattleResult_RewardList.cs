@@ -2,7 +2,7 @@ using System.Collections;
 using Host;
 using Qel.Shared;
 
-/// <summary>The items and the gold of some rewards, as a recycling list of cards.</summary>
+/// <summary>The items, the equipment and the gold of some rewards, as a recycling list of cards.</summary>
 public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
 {
     public record struct RewardInfo(int Index, int Count);
@@ -29,7 +29,7 @@ public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
 
     protected override void OnCallback_ScrollItemSetup(int index, uItemCard card)
     {
-        if (index < rewardInfoList_.Count) uItemCardFunc.InitItem(card, rewardInfoList_[index].Index, rewardInfoList_[index].Count);
+        if (index < rewardInfoList_.Count) card.ShowReward(rewardInfoList_[index].Index, rewardInfoList_[index].Count);
     }
 
     private IEnumerator RefreshScroll()
@@ -46,6 +46,8 @@ public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
     {
         rewardInfoList_.Clear();
         rewardInfoList_.AddRange((rewards_?.Items ?? []).Select(static item => new RewardInfo(item.Id, item.Count)));
+        var pieces = (rewards_?.EquipItems ?? []).CountBy(static piece => piece.Id);
+        rewardInfoList_.AddRange(pieces.Select(static like => new RewardInfo(like.Key, like.Value)));
         if (rewards_?.GameMoney > 0) rewardInfoList_.Add(new(ItemCode.Gold, rewards_.GameMoney));
     }
 }
