@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Scene;
 using Qel.Shared;
 using QelNotify;
@@ -18,6 +19,14 @@ public static partial class ProtocolLobby
     private const string TimeOutLogWithColon = "Server response timeout : Expected {0}";
     internal const string NobodyWaits = "Nobody waits for it.";
     private const double StandardTime = 60, ProbeTime = 15;
+
+    /// <summary>Seconds after a failure in which something else may still bring what is waited for.</summary>
+    private const float Grace = 1;
+
+    private static Func<bool>? awaited;
+    private static Action? untold;
+    private static bool isOwed;
+    private static float failedAt;
 
     /// <summary>How input is blocked while an answer is awaited.</summary>
     internal enum Block { Spinner, Quiet, None }
@@ -90,19 +99,24 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>Tells the player why he was refused, or that no answer came, unless somebody has done so since <paramref
-    /// name="shownBefore"/>.</summary>
+    /// name="shownBefore"/>. While a place is being opened he would overlook it, so that waits until he is somewhere.</summary>
     /// <param name="answer">Nothing when none came.</param>
     internal static void Explain(Response? answer, int shownBefore, bool quietly = false)
     {
-        if (answer is { Result: true } || answer is not null && RefusalTexts.IsNoFailure(answer)) return;
+        if (answer is { Result: true }) return;
+        bool isMissed = awaited is { } hasCome && !hasCome();
+        if (isMissed) (failedAt, untold, isOwed) = (Clock.RealTime, () => Tell(answer), isOwed || !quietly);
+        if (answer is not null && RefusalTexts.IsNoFailure(answer)) return;
         bool known = ShownMessages.Count != shownBefore;
         if (answer is not null && (known || RefusalTexts.IsExpected(answer))) QelDebug.Log(Summary(answer));
         else if (answer is not null) LogResultCode(answer);
-        if (quietly)
-            QelDebug.Log(NobodyWaits);
-        else if (known || IsLeaving)
-            return;
-        else if (answer is not null)
+        if (quietly) QelDebug.Log(NobodyWaits);
+        else if (!known && !isMissed && !IsLeaving) Tell(answer);
+    }
+
+    private static void Tell(Response? answer)
+    {
+        if (answer is not null)
             RefusalTexts.Tell(answer);
         // A question that is open must not lose its answer.
         else if (UIManager.GetUI(eUIType.common_CommonPopup_Multi) is { } dialog && dialog != null && dialog.IsOpen)
@@ -110,6 +124,18 @@ public static partial class ProtocolLobby
         else
             Utill.ShowAlert(TimeOutString(), null);
     }
+
+    /// <summary>Waits for what answers bring to a place that opens, but hardly any longer once a request has failed.</summary>
+    internal static IEnumerator WaitFor(string what, float seconds, Func<bool> arrived)
+    {
+        (awaited, untold, isOwed, failedAt) = (arrived, null, false, float.MaxValue);
+        try { yield return Qel.Steps.WaitFor(what, seconds, () => arrived() || Clock.RealTime > failedAt + Grace); }
+        finally { awaited = null; }
+        if (arrived() && isOwed) SceneManager.AfterViewChange(untold!);
+    }
+
+    /// <summary>For whoever has waited in vain: back to the town, where the player reads why.</summary>
+    internal static void LeaveToTown() => SceneManager.LeaveToTown(untold ?? (static () => Tell(null)));
 
     /// <summary>The player has logged out, or the game starts again: what he asked before is of no interest any more.</summary>
     private static bool IsLeaving => QelRedirector.At(eRedirect.sessionClient) is { RedirectPlay: false };

@@ -21,9 +21,10 @@ public static partial class RefusalTexts
         [(nameof(FriendInviteAcceptResp), UserFriendMemberMax)] = new(TheirFriendsFull),
         [(nameof(FriendInviteAcceptResp), FriendAlready)] = new(Texts.FriendsAlready),
 
+        [(nameof(GameStartResp), InvalidSchedule)] = new(Texts.ClosedToday),
         [(nameof(GuildIGetInfoResp), GuildNoUser)] = default,
-        [(nameof(GuildSuggestionResp), GuildConditions)] = new(InGuildAlready),
-        [(nameof(GuildWaitUserGuildResp), GuildConditions)] = new(InGuildAlready),
+        [(nameof(GuildSuggestionResp), GuildConditions)] = default,
+        [(nameof(GuildWaitUserGuildResp), GuildConditions)] = default, // his guild opens
         [(nameof(GuildWaitUserGuildResp), IllegalCondition)] = default, // the screen shows how long he has to wait
         [(nameof(GuildCreateResp), GuildConditions)] = new(InGuildAlready),
         [(nameof(GuildCreateResp), InsufficientUserLevel)] = new(3009, Stays: true),
@@ -46,6 +47,7 @@ public static partial class RefusalTexts
         [(nameof(GuildWaitUserCheckResp), CntMax)] = new(3090),
         [(nameof(GuildNameCheckResp), ResultCode.GuildName)] = new(3615),
 
+        [(nameof(ItemUseResp), NoSpaceLeftInventory)] = new(Texts.SpiritsFull),
         [(nameof(MailReceiveResp), ReachedLimit)] = new(60080027),
         [(nameof(MailReceiveResp), NotFoundKey)] = new(Texts.MailNotOpened),
         [(nameof(NameChangeResp), InvalidNickname)] = new(Texts.NameRefused),
@@ -64,7 +66,7 @@ public static partial class RefusalTexts
         [(nameof(MazeMatchResp), MazeSeasonOff)] = default,
         [(nameof(MazeGiveUpResp), MazeEnded)] = default,
         [(nameof(MazeStartResp), MazeSeasonOff)] = new(LabyrinthClosed),
-        [(nameof(MazeStartResp), MazeEnded)] = new(60080055, Stays: true),
+        [(nameof(MazeStartResp), MazeEnded)] = default, // the player reads it where he is taken
         [(nameof(ShopProductBuyResp), InsufficientGameMoney)] = new(Texts.NoGold),
         [(nameof(ShopProductBuyResp), InsufficientDia)] = new(Texts.NoRubies),
         [(nameof(ShopProductBuyResp), InsufficientItem)] = new(1300445),

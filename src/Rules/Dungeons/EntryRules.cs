@@ -7,6 +7,9 @@ public static class EntryRules
 
     private const int FirstClassCountKey = 2129;
 
+    /// <summary>A win uses up an entry of the day on which the battle began, and that of an earlier day is gone anyway.</summary>
+    public static bool CostsEntry(DateTime started, DateTime now) => started >= now.GetLastDailyResetTime(-1);
+
     public static int[] Stages(this WeeklyDungeonTable row) =>
         [row.DungeonIndex01, row.DungeonIndex02, row.DungeonIndex03, row.DungeonIndex04, row.DungeonIndex05, row.DungeonIndex06];
 

@@ -2,6 +2,9 @@ namespace Qel.Shared;
 
 public static class SpiritRules
 {
+    /// <summary>How many a player may own. Nothing takes one away.</summary>
+    public const int MostSpirits = 50;
+
     /// <summary>A spirit as it is gained. Its evolve step is its tier.</summary>
     public static Spirit NewSpirit(long spiritId, UnitTable unit, DateTime now) => new()
     {

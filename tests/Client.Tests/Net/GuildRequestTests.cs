@@ -34,7 +34,7 @@ public class GuildRequestTests : RequestWorld
     [InlineData("join", ResultCode.GuildConditions, 1105005, true)]
     [InlineData("join", ResultCode.GuildNoUser, 0, false)]
     [InlineData("withdraw", ResultCode.GuildConditions, 1105005, false)]
-    [InlineData("suggest", ResultCode.GuildConditions, 1105005, false)]
+    [InlineData("suggest", ResultCode.GuildConditions, 0, false)]
     [InlineData("leave", ResultCode.GuildWarParticipant, 60080025, false)]
     [InlineData("kick", ResultCode.NotFoundKey, 1105006, false)]
     [InlineData("accept", ResultCode.GuildNoWaitUser, 60080026, false)]

@@ -79,8 +79,8 @@ public class ContentHourTests : PlayerWorld
     [InlineData(TownContents.Competition, "Opens in 8h 0m")]
     [InlineData(TownContents.HeroDungeon, "Changes in 2h 0m")]
     [InlineData(TownContents.Occupy, "Open for 3h 0m")]
-    [InlineData(TownContents.GrandArena, "Opens in 4h 0m")]
-    [InlineData(TownContents.WorldRaid, "Opens in 10m 0s")]
+    [InlineData(TownContents.GrandArena, "Opens in 10m 0s")]
+    [InlineData(TownContents.WorldRaid, "Opens in 4h 0m")]
     [InlineData(TownContents.GuildWar, "")]
     [InlineData(TownContents.Store, "Opens in under 1m")]
     public void A_line_tells_the_time_of_a_content(TownContents contents, string text)
@@ -88,8 +88,8 @@ public class ContentHourTests : PlayerWorld
         (Dungeon.instance.heroDungeonIndex_, Dungeon.instance.curHeroDungeonEndTime_) = (1, Noon.AddHours(2));
         OccupyPvP.instance.OccupyPvPSeasonEnd = Noon.AddHours(3);
         WorldRaid.instance.ResponseWorldRaidSeason(
-            new() { Result = true, SeasonStartTime = Noon.AddDays(-7).AddMinutes(10), SeasonEndTime = Noon }, isAsync: true);
-        Arena.instance.SetSeasonTime(Noon.AddHours(4), Noon.AddDays(4));
+            new() { Result = true, SeasonStartTime = Noon.AddHours(4), SeasonEndTime = Noon.AddDays(4) }, isAsync: true);
+        Arena.instance.SetSeasonTime(Noon.AddDays(-7).AddMinutes(10), Noon);
         var line = Make<uContentTimeDisplay>();
         line.eTownContents_ = contents;
         TimeEvent.OnEvent(1);

@@ -5,7 +5,6 @@ using Qel.Flags.Logic;
 using Qel.Logics;
 using QelMessenger;
 using QelNotify.Login;
-using SceneManager = Qel.Scene.SceneManager;
 using IRepository = Qel.Repositories.IRepository;
 
 /// <summary>Hosts the feature logics and fetches the player's data.</summary>
@@ -80,9 +79,9 @@ public partial class QelLogic : QelSingleton<QelLogic>
     public static IEnumerator CoRequestLogicDatas(eDataType dataType)
     {
         RequestLogicDatas(dataType);
+        yield return ProtocolLobby.WaitFor($"Player data ({dataType})", LogicDataTime, () => ReceiveLogicData.IsReceived(dataType));
+        if (!ReceiveLogicData.IsReceived(dataType)) ProtocolLobby.LeaveToTown();
         yield return null;
-        yield return Steps.WaitFor($"Player data ({dataType})", LogicDataTime, () => ReceiveLogicData.IsReceived(dataType));
-        if (!ReceiveLogicData.IsReceived(dataType)) SceneManager.LeaveToTown();
     }
 
     private static void RequestLogicDatas(eDataType dataType)

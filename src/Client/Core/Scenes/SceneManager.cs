@@ -84,7 +84,8 @@ public partial class SceneManager : QelSingleton<SceneManager>
 
     /// <summary>For a view of the lobby that lacks what it needs: as soon as the change to it is over, the player is back in the
     /// town.</summary>
-    public static void LeaveToTown()
+    /// <param name="there">What happens there.</param>
+    public static void LeaveToTown(Action? there = null)
     {
         var manager = instance;
         if (manager == null || manager.current != eScene.lobby) return;
@@ -92,6 +93,7 @@ public partial class SceneManager : QelSingleton<SceneManager>
         AfterViewChange(() =>
         {
             if (lobby.currentView != eMainViewType.TownView) lobby.ChangeView(eMainViewType.TownView, true, false, null);
+            if (there is not null) AfterViewChange(there);
         });
     }
 

@@ -6,7 +6,6 @@ public static partial class SpiritConst
 {
     public const int MaxRank = 5;
     public const int EssenceItemIndex = 9988;
-    public const int SpiritInvenDefault = 50;
     public const int MythologyTier = TableExtended.MythologyTier;
 
     public static int MaxLevel => Utill.GetGlobalTableValue(eGlobalTableKey.SpiritMaxLevel);

@@ -9,7 +9,8 @@ public static partial class ContentHelper
     {
         if (!IsOpen(1017)) return false;
         Ready(GlobalVariable.deathMatchDungeonIndex);
-        return ChangeView(eMainViewType.BattleEntryView);
+        EnterBattleEntry();
+        return true;
     }
 
     public static bool OnGrandArena()

@@ -82,7 +82,7 @@ public static partial class ContentHelper
             TownContents.Subjugation => OnSubjugation(),
             TownContents.GrandArena => OnGrandArena(),
             TownContents.WorldRaid => OnWorldRaid(),
-            TownContents.Challenge => OnChallenge(),
+            TownContents.Challenge => OnLobbyChallenge(),
             TownContents.Roulette_Costume => OnCostumeRoulette(),
             TownContents.Infinity => OnInfinity(),
             _ => false,

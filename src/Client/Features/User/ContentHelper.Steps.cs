@@ -36,8 +36,17 @@ public static partial class ContentHelper
     /// <summary>Goes to a view of the lobby, from any scene.</summary>
     private static bool Enter(eMainViewType view, object? data = null)
     {
-        Scenes.ChangeScene(eScene.lobby, view, data);
+        // The player is there already, behind the menu.
+        if (CurrentView == view) CloseNavigator();
+        else Scenes.ChangeScene(eScene.lobby, view, data);
         return true;
+    }
+
+    /// <summary>Opens the entry window of the battle that was made ready, even if that of another one is open.</summary>
+    public static void EnterBattleEntry()
+    {
+        if (CurrentView == eMainViewType.BattleEntryView) Scenes.ChangeSameView(null);
+        else Scenes.ChangeView(eMainViewType.BattleEntryView);
     }
 
     private static bool ChangeView(eMainViewType view, object? data = null)
@@ -50,9 +59,6 @@ public static partial class ContentHelper
     {
         CloseChat();
         ClosePopups();
-        if (CurrentView != view) return ChangeView(view);
-        // The player is there already, behind the menu.
-        CloseNavigator();
-        return true;
+        return Enter(view);
     }
 }

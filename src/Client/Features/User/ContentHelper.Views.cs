@@ -29,13 +29,6 @@ public static partial class ContentHelper
     public static bool OnLobbyChallenge() => Leave(eMainViewType.LobbyChallengeView);
     public static bool OnHeroList() => !IsOnTheWay && Leave(eMainViewType.HeroListView);
 
-    public static bool OnChallenge()
-    {
-        CloseChat();
-        ClosePopups();
-        return Enter(eMainViewType.LobbyChallengeView);
-    }
-
     /// <summary>Stays open as long as the server hasn't said otherwise.</summary>
     public static bool OnAdventure()
     {
@@ -77,8 +70,7 @@ public static partial class ContentHelper
         {
             if (!ProtocolLobby.isAchievementListCallback_ || !ProtocolLobby.isAchievementCompleteListCallback_) return;
             CloseNavigator();
-            // A reward's tooltip may lead here from the achievements themselves.
-            if (Scenes.currentScene is not { currentView: eMainViewType.AchievementView }) Enter(eMainViewType.AchievementView);
+            Enter(eMainViewType.AchievementView);
         });
         return true;
     }

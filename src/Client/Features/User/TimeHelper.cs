@@ -76,6 +76,9 @@ public static partial class TimeHelper
         return reset < standTime ? reset : reset.AddDays(-1);
     }
 
+    /// <summary>A season begins on the day on which the last one ended, at the time of day at which that one began.</summary>
+    public static DateTime NextSeason(DateTime start, DateTime end) => GetUtcNow() < start ? start : end.Date + start.TimeOfDay;
+
     public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
 
     public static string GetRemainText(TimeSpan span) => span switch

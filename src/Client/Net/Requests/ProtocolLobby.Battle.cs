@@ -31,7 +31,7 @@ public static partial class ProtocolLobby
         return Ask<GameStartResp>(task, request, answer =>
         {
             Battle.instance.GameToken = answer.GameToken;
-            dungeon.RevivalCount = 0;
+            (dungeon.RevivalCount, dungeon.BattleStarted) = (0, Qel.Helpers.TimeHelper.GetUtcNow());
             Battle.instance.ClearRewards();
             QelRedirector.Play(eRedirect.singleGame);
             if (isRestart) QelNotify.Battle.BattleRestart.TempInstance.BroadCast();

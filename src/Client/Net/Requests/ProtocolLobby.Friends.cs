@@ -20,13 +20,14 @@ public static partial class ProtocolLobby
             callback?.Invoke();
         }, quietly: callback is null);
 
-    public static IEnumerator RequestMyFriendList(Coroutine task, Action? callback) =>
+    /// <param name="blocks">Not for what the player hasn't asked for.</param>
+    public static IEnumerator RequestMyFriendList(Coroutine task, Action? callback, bool blocks = true) =>
         Ask<FriendListResp>(task, new FriendListReq(), answer =>
         {
             FriendLogic.instance.Friends = answer.FriendList ?? [];
             FriendEvent.OnEvent_RefreshFriendCount();
             callback?.Invoke();
-        });
+        }, block: blocks ? Block.Spinner : Block.None, quietly: !blocks);
 
     public static IEnumerator RequestFriendSuggestion(Coroutine task, Action? callback) =>
         Ask<FriendSuggestionResp>(task, new FriendSuggestionReq(), answer =>

@@ -49,13 +49,14 @@ public static partial class ProtocolLobby
             member: false
         );
 
-    public static IEnumerator RequestGuildJoinWaitingList(Coroutine task, int guildID, Action? callBack) =>
+    /// <param name="blocks">Not for what the player hasn't asked for.</param>
+    public static IEnumerator RequestGuildJoinWaitingList(Coroutine task, int guildID, Action? callBack, bool blocks) =>
         AskGuild<GuildWaitUserResp>(task, new GuildWaitUserReq { GuildId = guildID }, answer =>
         {
             ListUsers(answer.GuildWaitUserList?.Select(GuildLogic.ConvertUserRecord));
             GuildLogic.instance.guildSubcribeMemberCount_ = GuildLogic.instance.GuildUserList.Count;
             callBack?.Invoke();
-        }, member: false);
+        }, member: false, keepsGuard: _ => !blocks, quietly: !blocks, block: blocks ? Block.Spinner : Block.None);
 
     public static IEnumerator RequestFindGuildList(Coroutine task, string name, Action? callback) =>
         AskGuild<GuildFindResp>(task, new GuildFindReq { Name = name }, answer =>

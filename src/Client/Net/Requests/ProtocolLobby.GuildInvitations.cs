@@ -22,7 +22,8 @@ public static partial class ProtocolLobby
         });
 
     /// <summary>Tells whether the player has applied to a guild, and remembers to which.</summary>
-    public static IEnumerator RequestGuildWaitUserGuildList(Coroutine task, Action<bool>? callBack) =>
+    /// <param name="blocks">Not for what the player hasn't asked for.</param>
+    public static IEnumerator RequestGuildWaitUserGuildList(Coroutine task, Action<bool>? callBack, bool blocks) =>
         AskGuild<GuildWaitUserGuildResp>(task, new GuildWaitUserGuildReq(), answer =>
         {
             GuildLogic.instance.JoinWaitingGuildRecord = Qel.Objects.Guild.ConvertGuild(answer.GuildList?.FirstOrDefault());
@@ -32,7 +33,7 @@ public static partial class ProtocolLobby
             ShowOwnGuild(answer);
             GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime);
             callBack?.Invoke(false);
-        }, member: false);
+        }, member: false, keepsGuard: _ => !blocks, quietly: !blocks, block: blocks ? Block.Spinner : Block.None);
 
     /// <summary>Remembers whom the guild has invited, and tells how many they are.</summary>
     public static IEnumerator RequestGuildInvitationUserListCount(Coroutine task, Action<int>? callBack) =>

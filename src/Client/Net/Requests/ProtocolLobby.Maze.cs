@@ -68,7 +68,10 @@ public static partial class ProtocolLobby
                     SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
                 // The labyrinth's week has ended while the map was open. Whoever enters anew is paid for it.
                 else if (answer.ResultCode == ResultCode.MazeEnded)
+                {
                     SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+                    SceneManager.AfterViewChange(static () => Dialog.Tell(60080055, title: ""));
+                }
             },
             missing: EndRun
         );

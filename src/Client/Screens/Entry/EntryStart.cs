@@ -27,7 +27,6 @@ public static class EntryStart
             case EntryCheck.Success: GoOn(); break;
             case EntryCheck.EmptyParty: Dialog.Note(Texts.EmptyParty); break;
             case EntryCheck.FullHeroInventory: Dialog.Note(Texts.HeroesFull); break;
-            case EntryCheck.FullSpiritInventory: Dialog.Note(Texts.SpiritsFull); break;
             case EntryCheck.FullInventory: Dialog.Note(Texts.BagFull); break;
             case EntryCheck.DieHero: Dialog.Note(FallenText); break;
             case EntryCheck.NotFullParty when dungeonType == DungeonType.Infinity: GoOn(); break;
@@ -38,15 +37,6 @@ public static class EntryStart
 
         void GoOn() => Party.instance.CheckPartyHeroIsDevStep(start);
     }
-
-    /// <summary>What to say of a storage that is too full for a battle; nothing when all have room.</summary>
-    public static int? FullStorageText() => Dungeon.CheckInven() switch
-    {
-        EntryCheck.FullHeroInventory => Texts.HeroesFull,
-        EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
-        EntryCheck.FullInventory => Texts.BagFull,
-        _ => null,
-    };
 
     /// <summary>Asks first when what a battle pays of that currency would be lost.</summary>
     public static void AskIfFull(eResrouceType currency, int item, Action goOn, Action? declined)

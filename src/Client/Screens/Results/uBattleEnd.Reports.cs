@@ -98,7 +98,11 @@ public partial class uBattleEnd
         PlayLog.DungeonComplete(stage, true);
         Battle.instance.SetRewards(answer.Rewards, answer.CatalogMonsters, 0);
         if (Content == DungeonType.Infinity) User.instance.LastClearInfinity = stage;
-        else if (Content == DungeonType.Weekly) User.instance.ChangeEnterCountOfWeeklyDungeon();
+        else if (Content == DungeonType.Weekly)
+        {
+            if (EntryRules.CostsEntry(Dungeon.instance.BattleStarted, Qel.Helpers.TimeHelper.GetUtcNow()))
+                User.instance.ChangeEnterCountOfWeeklyDungeon();
+        }
         else if (Content == DungeonType.BreakInTime) ClearEpisodeStage(stage);
         if (Dungeon.instance.GetDungeonRecord(stage) is not { Clearance: >= 1 })
             Notification.instance.CheckOpenTownContentsNotiOfDungeon(stage);

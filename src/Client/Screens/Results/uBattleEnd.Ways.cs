@@ -27,14 +27,7 @@ public partial class uBattleEnd
     /// <summary>Plays the stage again, without leaving the scene.</summary>
     public static void OnRetry()
     {
-        int? full = Dungeon.CheckInven() switch
-        {
-            Dungeon.EntryCheck.FullInventory => Texts.BagFull,
-            Dungeon.EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
-            Dungeon.EntryCheck.FullHeroInventory => Texts.HeroesFull,
-            _ => null,
-        };
-        if (full is { } text)
+        if (Dungeon.FullStorageText() is { } text)
         {
             Dialog.Note(text);
             return;

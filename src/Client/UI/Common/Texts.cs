@@ -158,6 +158,7 @@ public static class Texts
     public const int NoRankSprites = 1919;
     public const int EmptyParty = 3171;
     public const int NoEntriesToday = 3201;
+    public const int ClosedToday = 3179;
     public const int NoRaidTicket = 3231;
     public const int NoHeroMatches = 3315;
     public const int FewMaterialsOrGold = 3326;

@@ -55,13 +55,14 @@ internal sealed class WeeklyGames : GameKind
 
     public override void Admit(Player player, DungeonTable stage, HeroParty party)
     {
-        Require(Schedules.Weekly(player.Realm.Now).Any(row => row.Stages().Contains(stage.Index)), ResultCode.IllegalCondition);
+        Require(Schedules.Weekly(player.Realm.Now).Any(row => row.Stages().Contains(stage.Index)), ResultCode.InvalidSchedule);
         Require(player.Count(ItemCode.DayOfWeekTicket) > 0, ResultCode.InsufficientEntryTicket);
     }
 
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report)
     {
-        if (report is { Complete: true, GiveUp: false }) player.Pay(ItemCode.DayOfWeekTicket, 1, Reasons.Entry);
+        if (report is { Complete: true, GiveUp: false } && EntryRules.CostsEntry(game.Started, player.Realm.Now))
+            player.Pay(ItemCode.DayOfWeekTicket, 1, Reasons.Entry);
         return base.End(player, game, report);
     }
 }
@@ -74,7 +75,7 @@ internal sealed class HeroGames : GameKind
     protected override (int Entry, int Reward) Reasons => (Reason.HeroDungeonEntrance, Reason.HeroDungeonReward);
 
     public override void Admit(Player player, DungeonTable stage, HeroParty party) =>
-        Require(Schedules.HeroDungeon(player.Realm.Now)?.DungeonIndex.Contains(stage.Index) == true, ResultCode.IllegalCondition);
+        Require(Schedules.HeroDungeon(player.Realm.Now)?.DungeonIndex.Contains(stage.Index) == true, ResultCode.InvalidSchedule);
 
     /// <summary>Whoever gives up is paid for the damage until then, too.</summary>
     public override float ShareWon(GameEndReq report)

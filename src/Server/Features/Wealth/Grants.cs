@@ -103,6 +103,7 @@ internal static class Grants
             }
             else
             {
+                Require(player.Spirits.Count < SpiritRules.MostSpirits, ResultCode.NoSpaceLeftInventory);
                 unit.Id = player.NextSerial();
                 player.Spirits.Add(SpiritRules.NewSpirit(unit.Id, row, unit.RegTime));
                 unit.Evolve = player.Spirits[^1].Evolve;

@@ -36,7 +36,7 @@ public partial class Arena
         if (!CheckContentEnable(true, true, true)) return false;
         int? obstacle = !IsSeasonTime()
             ? SettlingText
-            : EntryStart.FullStorageText()
+            : Dungeon.FullStorageText()
                 ?? (
                     User.instance.GrandArenaTicket < 1 ? NoTicketText
                     : !CheckMyParties() ? Texts.EveryTeamNeedsHero

@@ -163,7 +163,7 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
     {
         if (IsSettling() || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true)) return false;
         int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
-            : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? Texts.EmptyParty : null);
+            : Dungeon.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? Texts.EmptyParty : null);
         if (obstacle is { } text) Dialog.Note(text);
         return obstacle is null;
     }

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>A dungeon of the week: what waits there, when it opens, and what it gives.</summary>
 public abstract class WeeklyDoor : QelUIScenelet, ILook
 {
-    private const int GreyFormat = 976, ClosedText = 3204, ClosedToast = 3179;
+    private const int GreyFormat = 976, ClosedText = 3204;
 
     [Ui] protected Image backgroundImage_, battleTypeIcon_;
     [Ui] protected QelText desc_, weeklyTitle_, weeklyType_, itemName_, enterCount_;
@@ -44,7 +44,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 
     public void OnClick()
     {
-        if (!IsOpenToday) Dialog.Note(ClosedToast);
+        if (!IsOpenToday) Dialog.Note(Texts.ClosedToday);
         else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) Dialog.Note(Texts.NoEntriesToday);
         else
         {

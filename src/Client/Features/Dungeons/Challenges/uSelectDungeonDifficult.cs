@@ -50,7 +50,7 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
                 Label(out recommandBattlePower_).Hug()
             )
             .Pad(8, 0),
-        Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Center(),
+        Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
         Panel(Row(Note("StagePanel.drops").Width(74), Widget(out drops_).Grow())).Pad(14, 8).As(out dropsPanel_),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
@@ -144,14 +144,14 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
 
     Box ILook.Look() =>
         Row(Picture("skull", 28), Heading(out number_).Hug())
-            .Gap(6)
+            .Gap(2)
             .On("dyed")
             .As(out ground_)
             .Center()
-            .Width(104)
+            .Width(60, 104)
             .Height(56)
             .OnClick(OnClick)
-            .Over(new Box("ring").On("selected").Width(104).Height(56).As(out onObj_))
+            .Over(new Box("ring") { FillsWidth = true, FillsHeight = true }.On("selected").As(out onObj_))
             .Over(Picture("lock", 22).As(out lock_), Alignment.LowerRight);
 
     /// <param name="dungeonIndex">0 hides it.</param>

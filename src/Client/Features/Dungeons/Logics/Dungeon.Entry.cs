@@ -13,7 +13,7 @@ public partial class Dungeon
 
     public enum EntryCheck
     {
-        Success, EmptyParty, NotFullParty, FullHeroInventory, FullSpiritInventory, FullInventory, FullGold, FullHeroCoin, DieHero,
+        Success, EmptyParty, NotFullParty, FullHeroInventory, FullInventory, FullGold, FullHeroCoin, DieHero,
         NoMatchBattleType,
     }
 
@@ -37,6 +37,7 @@ public partial class Dungeon
     /// <summary>The battle plays its story scenes.</summary>
     public bool IsScenario { get; set; }
     public int RevivalCount { get; set; }
+    public DateTime BattleStarted { get; set; }
 
     public Difficulty NormalDungeonDifficulty { get; private set; }
 
@@ -95,9 +96,16 @@ public partial class Dungeon
     }
 
     public static EntryCheck CheckInven() => Hero.instance.CheckHeroFull() ? EntryCheck.FullHeroInventory
-        : Spirit.instance.CheckSpiritFull() ? EntryCheck.FullSpiritInventory
         : Item.instance.CheckInventoryFull() ? EntryCheck.FullInventory
         : EntryCheck.Success;
+
+    /// <summary>What to say of a storage that is too full for a battle; nothing when all have room.</summary>
+    public static int? FullStorageText() => CheckInven() switch
+    {
+        EntryCheck.FullHeroInventory => Texts.HeroesFull,
+        EntryCheck.FullInventory => Texts.BagFull,
+        _ => null,
+    };
 
     public static bool CheckNeedEnergy(DungeonTable dungeonTable) =>
         DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy);

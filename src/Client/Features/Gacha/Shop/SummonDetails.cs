@@ -13,20 +13,12 @@ public class SummonDetails : QelUIScenelet, ILook
     [Ui] private ToggleGroup bannerToggleGroup_;
     [Ui] private SummonPrizeRow prizes_;
     [Ui] private QelText about_;
-    [Ui] private Transform others_;
-    [Ui] private SceneObject othersPart_;
 
     /// <summary>The width of the gauges; on a wide screen they would be long and empty.</summary>
     private const float LeastWidth = 700, MostWidth = 1060;
 
     private const float AboutSize = 18;
-    private const int OthersText = 60194350;
 
-    /// <summary>How many others have room beside two offers.</summary>
-    private const int MostOthers = 7;
-    private const float OtherSize = 84;
-
-    private readonly List<uItemCard> otherCards = [];
     private SceneObject? notice;
 
     public List<uGachaShop_Banner> Banners { get; } = [];
@@ -56,7 +48,6 @@ public class SummonDetails : QelUIScenelet, ILook
                                 Space(),
                                 Paragraph(out about_).Sized(AboutSize),
                                 Row(Widget(out achivement_), Widget(out mileage_)),
-                                Column(Note(OthersText), Row().Tight().Height(OtherSize).As(out others_)).Tight().As(out othersPart_),
                                 Space()
                             )
                             .Tight()
@@ -117,46 +108,11 @@ public class SummonDetails : QelUIScenelet, ILook
 
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)
     {
-        ShowOthers(kind, isOn: !mileage && !goal);
         mileage_.SceneObject.SetActive(mileage);
         if (mileage) mileage_.Init();
         achivement_.SceneObject.SetActive(goal);
         if (goal) achivement_.Init(kind);
     }
-
-    /// <summary>Who or what else may come, where no gauge needs the room.</summary>
-    private void ShowOthers(TreasureType kind, bool isOn)
-    {
-        othersPart_.SetActive(isOn);
-        if (!isOn) return;
-        var heroes = kind.GivesHeroes() ? SummonPrizes.OtherHeroesOf(kind).Take(MostOthers).ToList() : [];
-        var pieces = kind.GivesHeroes() ? [] : SummonPrizes.OtherPiecesOf(kind).Take(MostOthers).ToList();
-        othersPart_.SetActive(heroes.Count + pieces.Count > 0);
-        const float size = OtherSize;
-        var row = others_.GetComponent<LayoutElement>()!;
-        row.MinHeight = row.PreferredHeight = size;
-        while (otherCards.Count < heroes.Count + pieces.Count)
-        {
-            var place = new SceneObject("other", others_.SceneObject, ui: true);
-            Resize(place.AddComponent<LayoutElement>(), size);
-            otherCards.Add(uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!);
-        }
-        foreach (var (i, card) in otherCards.Index())
-        {
-            var place = card.Transform.Parent!.SceneObject;
-            place.SetActive(i < heroes.Count + pieces.Count);
-            Resize(place.GetComponent<LayoutElement>()!, size);
-        }
-        foreach (var (card, hero) in otherCards.Zip(heroes))
-        {
-            uItemCardFunc.InitHero(card, hero.Index, applyMaxStar: false);
-            card.SetStars(0);
-        }
-        foreach (var (card, piece) in otherCards.Zip(pieces)) uItemCardFunc.InitEquipItem(card, piece, false);
-    }
-
-    private static void Resize(LayoutElement place, float size) =>
-        (place.MinWidth, place.MinHeight, place.SceneObject.Rect.SizeDelta) = (size, size, new(size));
 
     /// <summary>What several at once cost less than one by one.</summary>
     private void ShowSaving(List<TreasureTable> rows)

@@ -55,12 +55,16 @@ public static class SummonPrizes
     }
 
     /// <summary>Pieces that look different.</summary>
-    public static List<ItemTable> PiecesOf(TreasureType kind) => [.. AllPiecesOf(kind).Take(RoomFor(kind))];
-
-    /// <summary>The best of those for whom the stage has no room.</summary>
-    public static IEnumerable<UnitTable> OtherHeroesOf(TreasureType kind) => AllHeroesOf(kind).Except(HeroesOf(kind));
-
-    public static IEnumerable<ItemTable> OtherPiecesOf(TreasureType kind) => AllPiecesOf(kind).Skip(RoomFor(kind));
+    public static List<ItemTable> PiecesOf(TreasureType kind) =>
+    [
+        .. IndicesOf(kind, TableType.ItemTable)
+            .Select(static index => ItemTable.table_.FindData(index))
+            .OfType<ItemTable>()
+            .OrderByDescending(static item => ItemRules.EquipRowOf(item)?.ItemGrade)
+            .ThenByDescending(static item => ItemRules.EquipRowOf(item)?.ItemTier)
+            .DistinctBy(static item => (item.IconFolder, item.Icon))
+            .Take(RoomFor(kind)),
+    ];
 
     private static IOrderedEnumerable<UnitTable> AllHeroesOf(TreasureType kind) =>
         IndicesOf(kind, TableType.UnitTable)
@@ -68,14 +72,6 @@ public static class SummonPrizes
             .OfType<UnitTable>()
             .Distinct()
             .OrderByDescending(static unit => unit.Tier);
-
-    private static IEnumerable<ItemTable> AllPiecesOf(TreasureType kind) =>
-        IndicesOf(kind, TableType.ItemTable)
-            .Select(static index => ItemTable.table_.FindData(index))
-            .OfType<ItemTable>()
-            .OrderByDescending(static item => ItemRules.EquipRowOf(item)?.ItemGrade)
-            .ThenByDescending(static item => ItemRules.EquipRowOf(item)?.ItemTier)
-            .DistinctBy(static item => (item.IconFolder, item.Icon));
 
     private static int RoomFor(TreasureType kind) => HasKeeper(kind) ? Places - 1 : Places;
 

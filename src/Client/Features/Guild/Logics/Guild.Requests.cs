@@ -31,7 +31,8 @@ public partial class Guild
     public void RequestJoinGuildApply(GuildBrief guild, Action? callback) => Start(ProtocolLobby.RequestJoinGuildApply, guild, callback);
     public void RequestJoinGuildCancel(int guildId, byte waitType, Action? callback) =>
         Start(ProtocolLobby.RequestJoinGuildCancel, guildId, waitType, callback);
-    public void RequestGuildWaitUserGuildList(Action<bool>? callBack) => Start(ProtocolLobby.RequestGuildWaitUserGuildList, callBack);
+    public void RequestGuildWaitUserGuildList(Action<bool>? callBack, bool blocks = true) =>
+        Start(ProtocolLobby.RequestGuildWaitUserGuildList, callBack, blocks);
     public void RequestGuildOut(Action? callback) => Start(ProtocolLobby.RequestGuildOut, callback);
 
     public void RequestGuildDoubleCheck(string name, Action<bool>? callBack)
@@ -53,9 +54,9 @@ public partial class Guild
         Start(ProtocolLobby.RequestChangeGuildUserClass, user, changeClass, callBack);
 
     /// <summary>Below a manager nothing is asked and nobody is called.</summary>
-    public void RequestGuildJoinWaitingList(Action? callBack)
+    public void RequestGuildJoinWaitingList(Action? callBack, bool blocks = true)
     {
-        if (IsManager) Start(ProtocolLobby.RequestGuildJoinWaitingList, MyGuildRecord!.GuildId, callBack);
+        if (IsManager) Start(ProtocolLobby.RequestGuildJoinWaitingList, MyGuildRecord!.GuildId, callBack, blocks);
     }
 
     public void RequestGuildAcceptJoin(GuildUserRecord memberRecord, bool isAccept, Action? callBack) =>

@@ -33,6 +33,7 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
     {
         base.Show();
         Listen<GuildEvent>(OnGuildEvent);
+        Listen<QelNotify.TimeEvent>(OnTime);
         Refresh();
     }
 
@@ -74,6 +75,13 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
         waitTime_.SceneObject.SetActive(!Guild.instance.IsPossibleJoin);
         joinWaitingGuild_.SceneObject.SetActive(hasApplied);
         if (hasApplied) joinWaitingGuild_.Init(Guild.instance.JoinWaitingGuildRecord, true);
+    }
+
+    /// <summary>Meanwhile the guild may have decided. If it has taken the player in, that leads to it.</summary>
+    private void OnTime(QelNotify.TimeEvent message)
+    {
+        if (message.interval == 60 && Guild.instance.JoinWaitingGuildRecord is not null)
+            Guild.instance.RequestGuildWaitUserGuildList(ShowWait, blocks: false);
     }
 
     private void Replace(List<ListedGuild> guilds)

@@ -87,6 +87,18 @@ public class uGuildApplyJoin : uGuildMemberSlotListBase, ILook
 {
     Box ILook.Look() => Column(Lines("empty")).BelowTabs(GuildLooks.MemberListWidth);
 
+    public override void Show()
+    {
+        Listen<QelNotify.TimeEvent>(OnTime);
+        base.Show();
+    }
+
+    public override void Hide()
+    {
+        ListenNoMore();
+        base.Hide();
+    }
+
     public override void Refresh() => Guild.instance.RequestGuildJoinWaitingList(OnRefreshGuildMemberListUp);
 
     protected override void Fill(uGuildMemberSlot slot, GuildUserRecord applicant, int index)
@@ -95,7 +107,12 @@ public class uGuildApplyJoin : uGuildMemberSlotListBase, ILook
         slot.Init(applicant, ViewType.ApplyJoinType);
     }
 
-    private void OnRefreshGuildMemberListUp() => List([.. Guild.instance.GuildUserList]);
+    private void OnRefreshGuildMemberListUp() => List([.. Guild.instance.GuildUserList], keepsPlace: true);
+
+    private void OnTime(QelNotify.TimeEvent message)
+    {
+        if (message.interval == 60) Guild.instance.RequestGuildJoinWaitingList(OnRefreshGuildMemberListUp, blocks: false);
+    }
 }
 
 [Template("uis/kor/lobby/guild_invite")]

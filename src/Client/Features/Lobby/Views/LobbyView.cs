@@ -88,8 +88,8 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
     protected static IEnumerator WaitOrLeave(string what, Func<bool> arrived)
     {
         const float Patience = 60; // as long as a request itself is waited for
-        yield return Steps.WaitFor(what, Patience, arrived);
-        if (!arrived()) SceneManager.LeaveToTown();
+        yield return ProtocolLobby.WaitFor(what, Patience, arrived);
+        if (!arrived()) ProtocolLobby.LeaveToTown();
     }
 
     /// <summary>For the way out of a view that changes parties, wherever that leads.</summary>
@@ -100,7 +100,7 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
         if (SceneManager.instance is { reserved: eScene.intro }) yield break;
         bool saved = false;
         save(() => saved = true);
-        yield return Steps.WaitFor("The answer to saved parties", Patience, () => saved);
+        yield return ProtocolLobby.WaitFor("The answer to saved parties", Patience, () => saved);
     }
 
     /// <summary>Loads a set of icons that the view's lists are made with.</summary>

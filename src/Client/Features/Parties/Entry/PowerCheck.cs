@@ -16,6 +16,7 @@ public class PowerCheck : PartyWidget, ILook
 
     private float power;
     private bool isLimit;
+    private string? obstacle;
 
     Box ILook.Look() => Column(
         Row(
@@ -45,6 +46,13 @@ public class PowerCheck : PartyWidget, ILook
         verdict_.Alignment = isShown ? Alignment.MiddleLeft : Alignment.MiddleCenter;
     }
 
+    /// <summary>What else keeps the party out, which the verdict then names.</summary>
+    public void SetObstacle(string? name)
+    {
+        obstacle = name;
+        Redraw();
+    }
+
     /// <summary>The colour of a power that the player's party has to match.</summary>
     public static Color ColorOf(DungeonType content, float power) => Judge(ShareOf(content, power)).Color;
 
@@ -67,7 +75,7 @@ public class PowerCheck : PartyWidget, ILook
         var (color, word) = (isLimit, share) switch
         {
             (true, < 1) => (QelColor.UpDeltaColor, "allowed"),
-            (true, _) => (QelColor.notEnoughTextColor, "over"),
+            (true, _) => (QelColor.notEnoughTextColor, "allowed"),
             _ => Judge(share),
         };
         own_.text = Utill.GetNumericString((int)own);
@@ -78,5 +86,8 @@ public class PowerCheck : PartyWidget, ILook
         // Far below a limit there is no length to see.
         share_.SceneObject.SetActive(!isLimit || share > LeastSeen);
         verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
+        if (obstacle is null) return;
+        verdict_.text = string.Format(Captions.Of($"{nameof(PowerCheck)}.obstacle"), obstacle);
+        verdict_.Color = QelColor.notEnoughTextColor;
     }
 }

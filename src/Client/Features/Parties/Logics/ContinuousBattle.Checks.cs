@@ -8,7 +8,7 @@ public partial class ContinuousBattle
 {
     public enum CheckEndCondition
     {
-        None, SpiritFull, HeroFull, InventoryFull, EnergyLack, HasHeroMaxLevel, Lose, OnCheckRetry, WeeklyTicketLack, GoldFull, DiaFull,
+        None, HeroFull, InventoryFull, EnergyLack, HasHeroMaxLevel, Lose, OnCheckRetry, WeeklyTicketLack, GoldFull, DiaFull,
         HeroCoinFull, MaxCount,
     }
 
@@ -28,7 +28,6 @@ public partial class ContinuousBattle
 
     private int CauseText => EndCondition switch
     {
-        CheckEndCondition.SpiritFull => Texts.SpiritsFull,
         CheckEndCondition.HeroFull => Texts.HeroesFull,
         CheckEndCondition.InventoryFull => Texts.BagFull,
         CheckEndCondition.EnergyLack => NoEnergyText,
@@ -74,7 +73,6 @@ public partial class ContinuousBattle
     private CheckEndCondition FirstObstacle()
     {
         var user = User.instance;
-        if (Spirit.instance.CheckSpiritFull()) return CheckEndCondition.SpiritFull;
         if (Hero.instance.CheckHeroFull()) return CheckEndCondition.HeroFull;
         if (Item.instance.CheckInventoryFull()) return CheckEndCondition.InventoryFull;
         if (user.Energy < Stage.NeedEnergy) return CheckEndCondition.EnergyLack;

@@ -15,7 +15,7 @@ public class uPVPRecordList : uFrameBase, ILook
     private List<PvPLogRecord> recordList = [];
 
     /// <summary>A row's seal with its word, and its five cards.</summary>
-    internal const float OutcomeWidth = 164, PartyWidth = 336, PowerWidth = 112;
+    internal const float OutcomeWidth = 164, PartyWidth = 336, PowerWidth = 112, ScoreWidth = 100;
 
     /// <summary>Hears how many of these battles were won and lost.</summary>
     public Action<int, int>? Counted { get; set; }
@@ -31,7 +31,7 @@ public class uPVPRecordList : uFrameBase, ILook
             Row(
                     Note("result").Width(OutcomeWidth),
                     Note("opponent").Grow(),
-                    Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(70),
+                    Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Left().Width(ScoreWidth),
                     Note("party").Width(PartyWidth),
                     Note("power").Right().Width(PowerWidth)
                 )
@@ -114,7 +114,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         ),
         Picture(out imageGroup, "cup", 52),
         Column(Value(out textName), Note(out textLevel)).Flush().Left().Grow(),
-        Value(out textScore).Width(70),
+        Value(out textScore).Width(uPVPRecordList.ScoreWidth),
         PartyLine.Look(out partySlots, 64),
         Column(Row(Picture("sword", 24), Value(out textBattlePower).Hug()).Tight().Right(),
                 Label("up").Tint(Parchment.Better).Sized(Letters.Small).Right().As(out upMark),

@@ -75,13 +75,7 @@ public partial class Raid : RaidLogic<Raid>
     /// <summary>Tells the player what is in the way.</summary>
     public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(Texts.NoRaidTicket) : CheckStorage();
 
-    public static bool CheckStorage() => Dungeon.CheckInven() switch
-    {
-        Dungeon.EntryCheck.FullHeroInventory => Refuse(Texts.HeroesFull),
-        Dungeon.EntryCheck.FullSpiritInventory => Refuse(Texts.SpiritsFull),
-        Dungeon.EntryCheck.FullInventory => Refuse(Texts.BagFull),
-        _ => true,
-    };
+    public static bool CheckStorage() => Dungeon.FullStorageText() is not { } full || Refuse(full);
 
     /// <summary>Whether the player may fight the chosen boss; he is told why not. On the way its dungeon becomes the battle's.</summary>
     public bool CheckValidMatching(bool isSoloPlay, bool isMatching, bool isBattlePowerCheck)

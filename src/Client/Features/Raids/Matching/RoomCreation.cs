@@ -41,9 +41,7 @@ public static class RoomCreation
 
     public static void ChangeBattleEntryView()
     {
-        var scenes = Qel.Scene.SceneManager.instance!;
-        if (Qel.Helpers.ContentHelper.CurrentView == eMainViewType.BattleEntryView) scenes.ChangeSameView(null);
-        else scenes.ChangeView(eMainViewType.BattleEntryView);
+        Qel.Helpers.ContentHelper.EnterBattleEntry();
         QelUISoundPlayer.PlaySound(eUISound.PVP_Matching_Success, false);
     }
 

@@ -25,7 +25,7 @@ public class uPackageItem_checkCondition : TimedPackageItem
 {
     private const int BoughtText = 11000828, ClearFirstText = 11000822, TimeLeftText = 11000821;
     private const string NoTime = "--:--:--", Pedlar = "m_priest_fire_972";
-    private const float LargestGoods = 220, UnderAwning = 18, FlapWidth = 56;
+    private const float LargestGoods = 190, AboveGoods = 30, UnderAwning = 18, FlapWidth = 56;
     private const int Flaps = 13;
     private static readonly Color red = Color.Hex("D8645C"), wood = Color.Hex("B07850");
 
@@ -66,7 +66,10 @@ public class uPackageItem_checkCondition : TimedPackageItem
         Column(
                 new Box("underAwning").Height(UnderAwning),
                 Row(Paragraph(out packageDesc_).Center().Grow()).On("inset").Height(44),
-                Column(Cards(out goods_, LargestGoods).Grow()).As(out goodsPlace_).Height(LargestGoods),
+                Column(new Box("aboveGoods").Height(AboveGoods), Cards(out goods_, LargestGoods).Grow())
+                    .Flush()
+                    .As(out goodsPlace_)
+                    .Height(AboveGoods + LargestGoods),
                 Row(
                         Row(Label(out period_).Sized(Letters.Title).Tint(Theme.Gold).Center().Grow()).On("inset").Grow(),
                         Either(

@@ -35,7 +35,6 @@ public partial class Spirit : BaseLogic<Spirit>
 
     public Objects.Spirit? GetSpirit(long spiritId) => Spirits.GetValueOrDefault(spiritId);
     public static int SortSpiritUnit(Objects.Spirit a, Objects.Spirit b) => a.SpiritUnit.CompareTo(b.SpiritUnit);
-    public bool CheckSpiritFull() => Spirits.Count >= SpiritConst.SpiritInvenDefault;
 
     public bool AddSpirit(long spiritId, int unit) => AddSpirit(spiritId, UnitTable.table_.FindData(unit));
     public bool AddSpirit(long spiritId, UnitTable? unitTable) => AddSpirit(Objects.Spirit.MakeSharedSpirit(spiritId, unitTable));

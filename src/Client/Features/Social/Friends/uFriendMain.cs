@@ -50,6 +50,7 @@ public partial class uFriendMain : UIBase, ILook
     {
         base.OnShowUI();
         Listen<FriendEvent>(OnFriendEvent);
+        Listen<QelNotify.TimeEvent>(OnTime);
         for (int i = 0; i < dots.Count - 1; i++) dots[i].SetOffNewMark();
         dots[^1].SetCheckData(eNotificationType.Friend_Subscribe);
         tabs[0].IsOn = true;
@@ -74,8 +75,23 @@ public partial class uFriendMain : UIBase, ILook
     {
         if (message.eventType == FriendEvent.EventType.ChangeSortMenu) OnChangeSortMenu(message.isDetailData, message.isSortToggle);
         else if (message.eventType == FriendEvent.EventType.RefreshFriendCount) OnRefreshMemverCount();
-        else if (message.eventType == FriendEvent.EventType.News && currentBase != null && currentBase != candidates) currentBase.Show();
+        else if (message.eventType == FriendEvent.EventType.News)
+        {
+            if (requests.IsOn) requests.Show();
+            AskAgain();
+        }
     }
+
+    private void OnTime(QelNotify.TimeEvent message)
+    {
+        if (message.interval == 60) AskAgain();
+    }
+
+    /// <summary>Friends come and give while the screen is open.</summary>
+    private void AskAgain() => Logic.RequestMyFriendList(() =>
+    {
+        if (friends.IsOn) friends.Refresh();
+    }, blocks: false);
 
     private void OnTab(int index) => SetContents(index switch { 0 => friends, 1 => candidates, _ => requests });
 

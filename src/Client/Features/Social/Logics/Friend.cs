@@ -99,7 +99,8 @@ public class Friend : BaseLogic<Friend>
         if (point >= 1) friendRankData[id] = point;
     }
 
-    public void RequestMyFriendList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestMyFriendList, callback);
+    public void RequestMyFriendList(Action? callback, bool blocks = true) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestMyFriendList, callback, blocks);
     public void RequestFriendSuggestion(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendSuggestion, callback);
     public void RequestFriendInviteList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendInviteList, callback);
     public void RequestFriendAdd(long friendId, Action<bool>? callback) =>

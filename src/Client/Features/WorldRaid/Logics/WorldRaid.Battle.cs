@@ -39,7 +39,8 @@ public partial class WorldRaid
 
     /// <summary>Tells the player what is in the way.</summary>
     public bool CheckBattlePossible() => CheckContentEnable(true, true, true)
-        && Passes(!IsPossiblePlay() ? SeasonOverText : FullBag() ?? NoEntry() ?? (CheckMyParties() ? null : Texts.EveryTeamNeedsHero));
+        && Passes(!IsPossiblePlay() ? SeasonOverText
+            : Dungeon.FullStorageText() ?? NoEntry() ?? (CheckMyParties() ? null : Texts.EveryTeamNeedsHero));
 
     public bool CheckMyParties() => MyWorldRaidTeam.Parties.TrueForAll(static deck => !deck.IsEmpty);
 
@@ -85,14 +86,6 @@ public partial class WorldRaid
     }
 
     private int? NoEntry() => RemainEnterCount < 1 ? Texts.NoEntriesToday : null;
-
-    private static int? FullBag() => Dungeon.CheckInven() switch
-    {
-        Dungeon.EntryCheck.FullInventory => Texts.BagFull,
-        Dungeon.EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
-        Dungeon.EntryCheck.FullHeroInventory => Texts.HeroesFull,
-        _ => null,
-    };
 
     private static bool Passes(int? obstacle)
     {

@@ -72,13 +72,8 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     public bool IsPossiblePlay() => IsSeasonTime();
     public bool IsOnSeason() => onSeason_ == 1 && IsPossiblePlay();
 
-    public bool IsEndCalculateTime() => Now >= RanksFinal;
-
-    /// <summary>A season begins when the last one's ranks are final.</summary>
-    public DateTime NextSeasonStart => Now < SeasonStartTime ? SeasonStartTime : RanksFinal;
-
-    /// <summary>On the day of the season's end, at the time of day at which it began.</summary>
-    private DateTime RanksFinal => SeasonEndTime.Date + SeasonStartTime.TimeOfDay;
+    /// <summary>The next season begins when the last one's ranks are final.</summary>
+    public bool IsEndCalculateTime() => Now >= SeasonEndTime.Date + SeasonStartTime.TimeOfDay;
 
     public void SetSeasonOff() => onSeason_ = 0;
 

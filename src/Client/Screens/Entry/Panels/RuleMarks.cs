@@ -13,7 +13,7 @@ public class RuleMarks : Component, ILook
     [Ui] private SceneObject[] chips_, ticks_;
     [Ui] private QelText[] numbers_;
 
-    public readonly record struct Rule(Sprite? Picture, bool IsKept, int? Number = null);
+    public readonly record struct Rule(Sprite? Picture, bool IsKept, string Name, string? Number = null);
 
     Box ILook.Look()
     {
@@ -40,7 +40,7 @@ public class RuleMarks : Component, ILook
     public static IEnumerable<Rule> Classes(List<BattleType> asked, List<Qel.Objects.Hero> party) =>
         asked.Zip(
             EntryRules.Match(asked, party.Select(static hero => hero.UnitTable)),
-            static (type, isThere) => new Rule(CommonSprites.GetCardBattleType(type), isThere)
+            static (type, isThere) => new Rule(CommonSprites.GetCardBattleType(type), isThere, Qel.Helpers.HeroHelper.GetHeroTypeName(type))
         );
 
     public void Show(List<Rule> rules)
@@ -50,7 +50,7 @@ public class RuleMarks : Component, ILook
             chips_[place].SetActive(place < rules.Count);
             if (place >= rules.Count) continue;
             (mark.Sprite, mark.Grey) = (rules[place].Picture, rules[place].IsKept ? 0 : 1);
-            if (numbers_[place].ShowIf(rules[place].Number is not null)) numbers_[place].text = $"{rules[place].Number}";
+            if (numbers_[place].ShowIf(rules[place].Number is not null)) numbers_[place].text = rules[place].Number!;
             ticks_[place].SetActive(rules[place].IsKept);
         }
     }

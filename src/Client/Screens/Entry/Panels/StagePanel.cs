@@ -140,6 +140,12 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         ShowCost();
     }
 
+    protected void ShowRules(RuleMarks marks, List<RuleMarks.Rule> rules)
+    {
+        marks.Show(rules);
+        power_.SetObstacle(rules.Find(static rule => !rule.IsKept).Name);
+    }
+
     protected void SetCaption(string caption) => caption_.text = caption;
 
     protected override void OnEnabled() => Listen<UserInforefresh>(OnUserInforefresh);

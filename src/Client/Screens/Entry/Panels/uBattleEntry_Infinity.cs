@@ -100,16 +100,35 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
         List<RuleMarks.Rule> rules =
         [
             .. row.LineLimit.Select(
-                (count, line) => new RuleMarks.Rule(CommonSprites.GetLimitedHeroCountImage(line, count), kept[line], count)
+                (count, line) => new RuleMarks.Rule(
+                    CommonSprites.GetLimitedHeroCountImage(line, count),
+                    kept[line],
+                    $"{PartyWidget.LineText(BattleArrayLine.Front + line).zorSystemString()} ({count})",
+                    $"{count}"
+                )
             ),
         ];
         rules.AddRange(RuleMarks.Classes(row.Classes(), Members(DungeonType.Infinity)));
-        if (!kept[PowerRule]) rules.Add(new(Theme.Icon("sword"), false));
-        if (row.eSexType != SexType.None) rules.Add(new(CommonSprites.GetGenerTypeImage(row.eSexType), kept[GenderRule]));
+        if (!kept[PowerRule]) rules.Add(new(Theme.Icon("sword"), false, Texts.BattlePower.zorSystemString()));
+        if (row.eSexType != SexType.None)
+        {
+            string who = Captions.Of($"{nameof(RuleMarks)}.{row.eSexType}");
+            rules.Add(new(CommonSprites.GetGenerTypeImage(row.eSexType), kept[GenderRule], who));
+        }
         if (row.TierRestriction != EntryRules.AnyTier)
-            rules.Add(new(CommonSprites.GetTierRestrictionImage(row.TierRestriction), kept[TierRule], row.TierRestriction));
-        if (row.SkillRestriction) rules.Add(new(Theme.Icon("lock"), true));
-        rules_.Show(rules);
+        {
+            string tier = Qel.Helpers.ItemHelper.GetItemTierText(row.TierRestriction);
+            rules.Add(
+                new(
+                    CommonSprites.GetTierRestrictionImage(row.TierRestriction),
+                    kept[TierRule],
+                    string.Format(Captions.Of($"{nameof(RuleMarks)}.tier"), tier),
+                    tier
+                )
+            );
+        }
+        if (row.SkillRestriction) rules.Add(new(Theme.Icon("lock"), true, ""));
+        ShowRules(rules_, rules);
     }
 
     private void CheckContinuous()

@@ -127,7 +127,7 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
     {
         string? obstacle = !PvP.IsPossiblePlay() ? OccupyPvP.GetTextInformSeasonTime()
             : User.instance.OccupyTicket < 1 ? Texts.NoEntries.zorSystemString()
-            : EntryStart.FullStorageText() is { } full ? full.zorSystemString()
+            : Dungeon.FullStorageText() is { } full ? full.zorSystemString()
             : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? Texts.EmptyParty.zorSystemString() : null;
         if (obstacle is not null) Dialog.Note(obstacle);
         return obstacle is null;

@@ -49,7 +49,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
         if (stage.Index > 0) SceneObject.GetOrAddComponent<ThemeColour>().Colour = BossColours.Of(stage);
-        needBattleTypes_.Show(Rules);
+        ShowRules(needBattleTypes_, Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }
 
@@ -90,6 +90,6 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     private void OnBattleEntry(BattleEntry message)
     {
-        if (message.Notify == BattleEntry.eNotify.SelectPartySet) needBattleTypes_.Show(Rules);
+        if (message.Notify == BattleEntry.eNotify.SelectPartySet) ShowRules(needBattleTypes_, Rules);
     }
 }

@@ -75,11 +75,11 @@ public partial class uContentTimeDisplay
             is { StartSchedule: not "-1" } row
             ? Content.GetNextScheduleTable(row)
             : default,
-        TownContents.Occupy => OccupyPvP.instance.OccupyPvPSeasonStart,
+        TownContents.Occupy => OccupyPvP.instance.NextSeasonStart,
         TownContents.GuildRaid => GuildRaid.instance.GuildRaidStartTime,
         TownContents.GuildWar => GuildWar.GetNextSeasonOpenTime(),
-        TownContents.GrandArena => Arena.instance.SeasonStartTime,
-        TownContents.WorldRaid => WorldRaid.instance.NextSeasonStart,
+        TownContents.GrandArena => TimeHelper.NextSeason(Arena.instance.SeasonStartTime, Arena.instance.SeasonEndTime),
+        TownContents.WorldRaid => TimeHelper.NextSeason(WorldRaid.instance.SeasonStartTime, WorldRaid.instance.SeasonEndTime),
         _ => default,
     });
 }

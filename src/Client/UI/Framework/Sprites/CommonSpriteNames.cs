@@ -89,13 +89,13 @@ internal static class CommonSpriteNames
         ["genderImages_"] = Icons("gender", "male", "female"),
         ["tierRestriction_"] = Icons(
             "tier",
-            "white_star",
-            "green_star",
-            "blue_star",
-            "violet_star",
-            "orange_star",
-            "red_star",
-            "gold_star"
+            "white_gem",
+            "green_gem",
+            "blue_gem",
+            "violet_gem",
+            "orange_gem",
+            "red_gem",
+            "gold_gem"
         ),
     };
 

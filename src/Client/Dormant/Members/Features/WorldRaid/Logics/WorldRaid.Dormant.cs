@@ -9,7 +9,7 @@ public partial class WorldRaid
     public byte ControlPartyIndex { get; set; }
 
     public static bool IsValidWorldRaidContents(bool showSimplePopup, Action? callback) =>
-        instance.CheckContentEnable(true, false, true) && Passes(instance.NoEntry() ?? FullBag());
+        instance.CheckContentEnable(true, false, true) && Passes(instance.NoEntry() ?? Dungeon.FullStorageText());
 
     /// <summary>Leaves no entry for today.</summary>
     public void ClearMyBattleCount() => MyBattleCount = Consts.ItemConst.WorldRaidTicketMax;
