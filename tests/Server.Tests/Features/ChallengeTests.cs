@@ -8,8 +8,8 @@ public class ChallengeTests : ServerWorld
     public ChallengeTests() => Me.Profile.Level = 30;
 
     [Theory]
-    [InlineData(200101, ResultCode.IllegalCondition)] // Monday's, on a Wednesday
-    [InlineData(210001, ResultCode.IllegalCondition)] // another day's trial
+    [InlineData(200101, ResultCode.InvalidSchedule)] // Monday's, on a Wednesday
+    [InlineData(210001, ResultCode.InvalidSchedule)] // another day's trial
     [InlineData(1010102, ResultCode.NotFoundNeedDungeonRecord), InlineData(64201, ResultCode.NotFoundNeedDungeonRecord), InlineData(900102, ResultCode.NotFoundNeedDungeonRecord)]
     public void What_is_not_open_is_refused(int stage, int code) => Assert.Equal(code, Refused(new GameStartReq { DungeonId = stage }));
 
