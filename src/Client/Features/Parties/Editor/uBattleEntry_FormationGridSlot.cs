@@ -6,7 +6,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>A member of the edited party, who stands on the field. While it is chosen, a button beside it takes it out.</summary>
 [Template("uis/kor/lobby/battleformation_item_card")]
-public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
+public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook, IPointerClick
 {
     public enum SlotType { Hero, Spirit }
 
@@ -49,9 +49,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         return Place(
                 Ground("grade", "particle/glow", Color.White, 196, 92).As(out grade_),
                 GroundSlots.Stone(out stone_).At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
-                // A lesson presses the first light that it finds.
-                GroundSlots.Light().As(out select_).As(out Button _).OnClick(OnClick).Hidden()
-                    .At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
+                GroundSlots.Light().As(out select_).Hidden().At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
@@ -135,6 +133,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (slotType_ == SlotType.Spirit) BattleEntry.OnSelectPartySpiritSlot(Id_);
         else BattleEntry.OnSelectPartyHeroSlot(Id_);
     }
+
+    // A lesson clicks the light around his stone.
+    void IPointerClick.OnPointerClick(PointerEvent e) => OnClick();
 
     public void OnRelease()
     {
