@@ -96,6 +96,8 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     {
         Listen<Exchange_RefreshSaleUI>(_ => Refresh());
         Listen<Exchange_RefreshSaleList>(_ => Refresh());
+        // Offers end by the clock.
+        Listen<TimeEvent>(_ => Refresh());
         Refresh();
     }
 

@@ -14,11 +14,10 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private uMarket_Sale_Details details_;
     [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_, verdict_;
     [Ui] private Image currency_;
-    [Ui] private SceneObject filled_, marker_;
+    [Ui] private UIProgressbar place_;
 
     private const int PriceText = 60197201;
     private const float SideWidth = 380, Height = 408, KeyHeight = 44, LimitWidth = 170, NumberSize = 72;
-    private const float GrooveHeight = 24, MarkerSize = 56;
 
     private SaleTerms terms = null!;
     private InputType eInputType_;
@@ -57,9 +56,6 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     /// <summary>Where the price for one lies between the lowest and the highest that the market takes.</summary>
     private Box Prices()
     {
-        var groove = new Box("groove").On("field").Inside();
-        var filled = new Box("filled").On("fill").Tint(Theme.Gold).Inside(3, 3, 3, 3).As(out filled_);
-        var marker = Picture("gem_green", MarkerSize).As(out marker_);
         var limits = Row(
             Limit(OnLowerLimit, out lowest_),
             Column(Label("average").Tint(Theme.Muted).Center(), Value(out average_).Center()).Flush().Grow(),
@@ -68,7 +64,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         return Column(
                 Row(Label("uMarket_Sale_Details.each").Sized(Letters.Large).Grow(), Picture("gem_green", 30), Heading(out each_)).Tight(),
                 Space(),
-                Place(Place(groove, filled, marker).Across(8, GrooveHeight, MarkerSize / 2, MarkerSize / 2)).Height(GrooveHeight + 16),
+                Gauge(out place_),
                 limits,
                 Space(),
                 Value(out verdict_).Center()
@@ -159,10 +155,6 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         MarketWidgets.ShowVerdict(verdict_, each, terms.Average);
         // Twice the average is as far from it as half of it.
         float lowest = MathF.Max(1, MarketRules.Lowest(terms.Average)), highest = MathF.Max(lowest + 1, MarketRules.Highest(terms.Average));
-        float share = Math.Clamp(MathF.Log(MathF.Max(1, each) / lowest) / MathF.Log(highest / lowest), 0, 1);
-        filled_.Rect.AnchorMax = new(share, 1);
-        marker_.Rect.AnchorMin = marker_.Rect.AnchorMax = new(share, 0.5f);
-        marker_.Rect.Pivot = new(0.5f);
-        (marker_.Rect.SizeDelta, marker_.Rect.AnchoredPosition) = (new(MarkerSize), default);
+        place_.Value = Math.Clamp(MathF.Log(MathF.Max(1, each) / lowest) / MathF.Log(highest / lowest), 0, 1);
     }
 }

@@ -34,7 +34,7 @@ public partial class uTooltipPopup_EquipItemInfo
                     )
                     .Grow()
             ).Loose(),
-            Panel(Widget(out statInfo_)).On("inset").Pad(18, 12),
+            Panel(Widget(out statInfo_)).On("inset").Pad(18, 12).As(out stats_),
             Paragraph(out itemDesc_),
             Row(Picture("map", 24), Label(out itemGetPlace_).Sized(Letters.Small).Grow()).On("inset").Pad(14, 8).As(out itemGetPlaceObj_));
         dropdownOptionType_!.OnValueChanged.Bind(this, nameof(OnSelectOptionType));

@@ -17,7 +17,7 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook
     [Ui] private Image? imgEquipType_;
     [Ui] private QelText className_;
     [Ui] private SceneObject? notCondition_;
-    [Ui] private SceneObject equipTypeObj_;
+    [Ui] private SceneObject equipTypeObj_, stats_;
     [Ui] private SceneObject privateEquipObj_;
     [Ui] private QelText privateEquipHero_;
     [Ui] private SceneObject objBtnClose_;
@@ -54,21 +54,27 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook
         if (itemSlot_ != null && equip is not null) uItemCardFunc.InitEquipItem(itemSlot_, equip);
         else if (itemSlot_ != null) uItemCardFunc.InitEquipItem(itemSlot_, item, false);
 
+        ShowItem(item);
+        if (equip is not null) statInfo_.Init(equip);
+        else statInfo_.Init(item);
+        if (!ItemHelper.IsEquipMaterialItem(item)) ShowUse(item.eSubType, row);
+        ShowSelector(row.eOptionType);
+    }
+
+    /// <summary>What can be said of any item.</summary>
+    private void ShowItem(ItemTable item)
+    {
         itemName_.SetLevelString(item.ItemName);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(item.eSubType);
         itemDesc_.text = item.ItemDesc.zorLevelString();
-        if (equip is not null) statInfo_.Init(equip);
-        else statInfo_.Init(item);
         itemGetPlaceObj_.SetActive(ItemHelper.GetLocation(item, out string place));
         itemGetPlace_.text = place;
-
+        stats_.SetActive(item.eItemType == Qel.Shared.ItemType.Equipment);
         equipTypeObj_.SetActive(false);
         if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(false);
         privateEquipObj_.SetActive(false);
         optionTypeText_.text = "";
         optionTypeImage_.Enabled = false;
-        if (!ItemHelper.IsEquipMaterialItem(item)) ShowUse(item.eSubType, row);
-        ShowSelector(row.eOptionType);
     }
 
     /// <summary>Who can wear it, and its option.</summary>
@@ -107,11 +113,7 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook
     {
         if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
         uItemCardFunc.InitItem(itemSlot_!, item.Index, 0);
-        itemName_.SetLevelString(item.ItemName);
-        (itemSubTypeText_.text, itemDesc_.text) = ("", item.ItemDesc.zorLevelString());
-        statInfo_.Reset();
-        equipTypeObj_.SetActive(false);
-        if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(false);
+        ShowItem(item);
     }
 
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);

@@ -79,7 +79,7 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
         }
     }
 
-    public void Reset()
+    private void Reset()
     {
         privateItemObj_.SetActive(false);
         baseStatType_.text = baseStatValue_.text = optionTypeName_.text = "";
