@@ -11,7 +11,7 @@ public partial class Hero
     /// <summary>The toughest defenders in front, the hardest hitters at the back, and the toughest of the rest between them.</summary>
     public List<long> GetPartyAutoRegistHeroList()
     {
-        var heroes = GetUnSealHeroList();
+        var heroes = GetUnSealHeroList().FindAll(static hero => !IsDead(hero));
         var tough = heroes.OrderByDescending(static hero => hero.StatusCalculator.CalcHPPoint(0));
         var choice = new Choice();
         Fill(BattleArrayLine.Front, tough.ThenByDescending(static hero => hero.StatusCalculator.CalcDefencePoint(0)));

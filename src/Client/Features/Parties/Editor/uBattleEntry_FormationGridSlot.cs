@@ -25,9 +25,6 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>The plate at the foot of the stone.</summary>
     private const float LineWidth = LevelTag.Width + Sign + 4, LineHeight = LevelTag.Height, LifeHeight = 12, MostWidth = 168;
 
-    /// <summary>Where the cross that sends a hero away lies, from the foot of his place.</summary>
-    private static readonly Vector2 shoulder = new(58, 105);
-
     /// <summary>How far below the soles the plate with level and health begins.</summary>
     private const float UnderSoles = 19;
 
@@ -56,12 +53,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
-                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight),
-                IconButton("minus", OnRelease)
-                    .Danger()
-                    .As(out minusObj_)
-                    .Hidden()
-                    .At(Alignment.LowerCenter, shoulder.X, shoulder.Y, MinusSize, MinusSize)
+                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight)
             )
             .Width(Width)
             .Height(Height);
@@ -85,7 +77,12 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 .Center()
                 .On("pill")
                 .At(Alignment.UpperCenter, 0, -LifeHeight, LineWidth, LineHeight),
-            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight)
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight),
+            IconButton("minus", OnRelease)
+                .Danger()
+                .As(out minusObj_)
+                .Hidden()
+                .At(Alignment.UpperCenter, LineWidth / 2, -LifeHeight, MinusSize, MinusSize)
         );
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
