@@ -33,6 +33,9 @@ public sealed record Player(Realm Realm, long Id)
 
     public bool IsOnline => Realm.Store.Has<Presence>(Id);
 
+    /// <summary>When he was last online. A made-up player comes by once a day, always at the same hour.</summary>
+    public DateTime LastSeen => Profile.LastLogoutTime is var left && IsSample ? left.AddDays(Math.Floor((Realm.Now - left).TotalDays)) : left;
+
     /// <summary>The player's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
     public T Own<T>() where T : class, new() => Realm.Store.Get<T>(Id);
 

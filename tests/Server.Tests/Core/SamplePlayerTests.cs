@@ -21,4 +21,12 @@ public class SamplePlayerTests : ServerWorld
         var party = Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = samples[^1].Id }).PlayerDetail!.PlayerProfile!.HeroProfiles!;
         Assert.Equal([5, 5, 5, 5, 5], party.Select(static hero => hero.Gears!.Count(static piece => piece is not null)));
     }
+
+    [Fact]
+    public void They_come_by_every_day()
+    {
+        AddSamplePlayers();
+        Pass(TimeSpan.FromDays(21));
+        Assert.All(Realm.Players.Samples, sample => Assert.InRange(Realm.Now - sample.LastSeen, TimeSpan.Zero, TimeSpan.FromDays(1)));
+    }
 }

@@ -201,6 +201,7 @@ public static partial class ProtocolLobby
         Coroutine.Start(RequsetChattingSubscribe, ChannelType.GuildChattingRoom, 0L);
         if (!GuildWar.IsGuildWarContentOpen) return;
         GuildWar.RefreshInitialize(null);
+        GuildWar.GetReadyMembers(null);
         GuildWar.GetDefencePartyList(null, User.MyId, GuildWar.MyGuildId);
         GuildWar.GetAttackPartyList(null);
     }

@@ -38,7 +38,7 @@ internal sealed class Friends : Feature
     public static List<Friend> Seen(Player by, IEnumerable<long> ids) => [.. ids.Select(by.Realm.Players.Find).OfType<Player>().Select(other => new Friend
     {
         FriendId = other.Id, Name = other.Profile.Nickname, Level = other.Profile.Level, Image = other.Profile.Image, HeroId = other.Profile.HeroId,
-        BattlePoint = other.Power, IsOnline = other.IsOnline, LastLogoffTime = other.Profile.LastLogoutTime,
+        BattlePoint = other.Power, IsOnline = other.IsOnline, LastLogoffTime = other.LastSeen,
         CompetitionPvpScore = Contest.Competition.ScoreOf(other), DeathMatchScore = Contest.DeathMatch.ScoreOf(other),
         GuildId = other.Guild?.Id ?? 0, GuildName = other.Guild?.Name ?? "",
         IsPointSend = FriendDay.Of(by).GivenTo.Contains(other.Id), IsPointRecv = FriendGifts.HasGiven(other, by),

@@ -64,7 +64,7 @@ internal sealed partial record Army
         return new GuildWarUserRecord
         {
             UserId = member.Id, Name = member.Profile.Nickname, Level = member.Profile.Level, Image = member.Profile.Image, BattlePoint = member.Power,
-            MemberClass = (byte)Guild.ClassOf(member), IsOnline = member.IsOnline, LastLogoutTime = member.Profile.LastLogoutTime,
+            MemberClass = (byte)Guild.ClassOf(member), IsOnline = member.IsOnline, LastLogoutTime = member.LastSeen,
             Score = line.Score, Wins = line.Wins, Losses = line.Losses, LastGameTime = line.LastGameTime,
         };
     })];

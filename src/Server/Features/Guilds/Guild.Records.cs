@@ -9,7 +9,7 @@ internal sealed partial record Guild
     public static T Portrait<T>(Player player) where T : GuildUserBase, new() => new()
     {
         UserId = player.Id, Name = player.Profile.Nickname, Level = player.Profile.Level, Image = player.Profile.Image,
-        BattlePoint = player.Power, IsOnline = player.IsOnline, LastLogoffTime = player.Profile.LastLogoutTime,
+        BattlePoint = player.Power, IsOnline = player.IsOnline, LastLogoffTime = player.LastSeen,
     };
 
     public GuildBrief Brief() => Describe<GuildBrief>();

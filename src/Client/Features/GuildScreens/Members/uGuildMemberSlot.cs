@@ -31,7 +31,8 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Ui] private LineFigure icon_;
     [Ui] private Image crown_, edge_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
-    [Ui] private SceneObject friendlyBtn_, buttons_;
+    [Ui] private SceneObject friendlyBtn_;
+    [Ui] private LayoutElement buttons_;
     private ViewType viewType_ = ViewType.MemberListType;
     private GuildUserRecord? record_;
 
@@ -101,7 +102,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         // Below a manager there is only one class.
         adminGradeBtn_.Interactable = adminScornBtn_.Interactable && Logic.IsMaster;
         friendlyBtn_.SetActive(record.UserId != User.MyId);
-        buttons_.SetActive(viewType_.HasFlag(ViewType.Grade));
+        buttons_.MinWidth = buttons_.PreferredWidth = viewType_.HasFlag(ViewType.Grade) ? 194 : 58;
         foreach (var (bit, group) in layouts_.Index()) group.SetActive(((int)viewType_ >> bit & 1) != 0);
         // Nobody changes his own role.
         if (record.UserId == User.MyId) layouts_[^1].SetActive(false);

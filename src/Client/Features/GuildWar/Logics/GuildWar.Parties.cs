@@ -40,8 +40,9 @@ public partial class GuildWar
         return ready;
     }
 
+    /// <summary>The parties of a war that the player takes no part in are only kept for the next.</summary>
     public static bool IsExistGuildWarParty(long heroId) =>
-        MyDefenceParty.IsExistMember(heroId) || Objects.Party.IsMemberOfAny(MyAttackParty, heroId);
+        IsAttend && (MyDefenceParty.IsExistMember(heroId) || Objects.Party.IsMemberOfAny(MyAttackParty, heroId));
 
     /// <summary>Whether the other kind of party has a hero of the same unit.</summary>
     public static ExistGuildWarPartyType IsExistGuildWarParty(PartyKind partyKind, long heroId, bool isShowNoti)

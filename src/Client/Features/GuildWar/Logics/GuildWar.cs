@@ -207,6 +207,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
 
     private void CheckStatus()
     {
+        isAttend_ &= IsMatchedRound && warState_ != GuildWarStatusType.None;
         if (warState_ is GuildWarStatusType.None or MemberPairing) ResetFlags();
         else if (!IsMatchedRound) ForgetMatch(); // the game was closed, or asleep, while a new round began
     }

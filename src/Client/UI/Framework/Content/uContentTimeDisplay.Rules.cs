@@ -24,7 +24,8 @@ public partial class uContentTimeDisplay
                 or TownContents.Occupy
                 or TownContents.GuildRaid
                 or TownContents.GrandArena
-        || contents == TownContents.WorldRaid && WorldRaid.instance.onSeason_ >= 0;
+        || contents == TownContents.WorldRaid && WorldRaid.instance.onSeason_ >= 0
+        || contents == TownContents.GuildWar && GuildWar.GetNextSeasonOpenTime() != default;
 
     public static bool IsOpen(TownContents contents)
     {
