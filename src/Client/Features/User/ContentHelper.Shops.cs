@@ -17,18 +17,22 @@ public static partial class ContentHelper
         IsOpen(1005) && OpenShop(ContentsShopTab, static info => info.SetInfo(TownContents.Store, ShopType.PVPShop));
 
     public static bool OnCashShop() => OnCashShop(0);
-    public static bool OnCashShop(int menu) => IsOpen(1032) && OpenShop(CashShopTab, info => info.SetInfo(TownContents.CashShop, menu));
 
-    /// <summary>The shelf that sells energy, gold and rubies, also from within the shop.</summary>
+    /// <summary>A shelf of it, also from within the shop.</summary>
+    public static bool OnCashShop(int shelf)
+    {
+        bool isInShop = CurrentView == eMainViewType.GachaView;
+        if (!IsOpen(1032) || !OpenShop(CashShopTab, info => info.SetInfo(TownContents.CashShop, shelf))) return false;
+        if (isInShop) SelectShelf(shelf, product: -1);
+        return true;
+    }
+
+    /// <summary>The shelf that sells energy, gold and rubies.</summary>
     public static bool OnSupplies()
     {
         var shop = Logics.CashShop.instance;
         shop.InitCashShopMenuList();
-        int shelf = shop.GetCashShopMenuInfoIndex(CashShopType.DiaGoods);
-        bool isInShop = CurrentView == eMainViewType.GachaView;
-        if (!OnCashShop(shelf)) return false;
-        if (isInShop) SelectShelf(shelf, product: -1);
-        return true;
+        return OnCashShop(shop.GetCashShopMenuInfoIndex(CashShopType.DiaGoods));
     }
 
     public static bool OpenFriendShop() => OpenContentsShop(ShopType.FriendShop);

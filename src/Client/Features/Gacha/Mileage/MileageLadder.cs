@@ -5,8 +5,6 @@ using QelNotify.Lobby;
 /// <summary>Where the player stands on the ladder that hero summons climb.</summary>
 internal static class MileageLadder
 {
-    private const int NotYetText = 1667;
-
     /// <summary>The mileage at which each step is reached.</summary>
     public static List<int> Steps => Loaded.MileageList;
 
@@ -32,8 +30,7 @@ internal static class MileageLadder
     /// <summary>A tap on a step claims it when its turn has come, and otherwise tells about its reward.</summary>
     public static void OnReward(int step)
     {
-        if (step < Claimed || !IsReached(step)) ItemHelper.OnItemTooltip(Rewards[step].ItemTable!.Index, false);
-        else if (step > Claimed) Dialog.Note(NotYetText);
+        if (step != Claimed || !IsReached(step)) ItemHelper.OnItemTooltip(Rewards[step].ItemTable!.Index, false);
         else Qel.ClientCoroutine.Start(ProtocolLobby.OnHeroMileageReward, (sbyte)(step + 1), (Action)(static () =>
         {
             Dialog.Note(Texts.SentByMail);

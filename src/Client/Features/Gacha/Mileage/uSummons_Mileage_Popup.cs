@@ -47,6 +47,8 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 
     private int number_;
 
+    private const int NotYetText = 1667;
+
     /// <summary>Free room around a step.</summary>
     private const float Aside = 8, Above = 5;
 
@@ -89,7 +91,11 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
             .As(out ground_)
             .OnClick(OnReward);
 
-    public void OnReward() => MileageLadder.OnReward(number_);
+    public void OnReward()
+    {
+        if (number_ > MileageLadder.Claimed && MileageLadder.IsReached(number_)) Dialog.Note(NotYetText);
+        else MileageLadder.OnReward(number_);
+    }
 
     public void Init(int index)
     {

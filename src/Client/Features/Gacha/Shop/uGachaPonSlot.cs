@@ -69,6 +69,8 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         button.MinHeight = button.PreferredHeight = isMain ? MainHeight : OtherHeight;
         fxPos_.GetComponentInChildren<Text>(includeInactive: true)!.FontSize = (float)(isMain ? Letters.Title : Letters.Large);
         reward_Count_.FontSize = isMain ? MainLetters : (float)Letters.Heading;
+        // Else the shade of the offer before would keep its letters.
+        hasTickets_.OnToggle(true);
         Theme.Dress(fxPos_.GetComponent<Button>()!, isMain ? ButtonTone.Main : ButtonTone.Second);
         var (kind, hasFree, price) = (row.eTreasureType, row.FreeType == FreeEachDay, ItemTable.GetData(row.CostType));
         (index_, isFree_) = (row.Index, hasFree && DrawingManager.instance!.IsFreeNow(row.Index));

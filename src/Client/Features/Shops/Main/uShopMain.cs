@@ -140,7 +140,7 @@ public partial class uShopMain : UIBase, ILook
     private void OnChangeContentsType(ChangeShopMainContentsType message)
     {
         int tab = message.index;
-        if (message.info is not { } wished || tab < 0 || tab >= townContets_.Length || !IsOpenTab(tab)) return;
+        if (message.info is not { } wished || tab < 0 || tab >= townContets_.Length || !IsOpenTab(tab) || tab == CurrentTab) return;
         openShopInfo_ = wished;
         SelectContentsType(tab);
     }

@@ -130,7 +130,11 @@ public class uComboPackageRewardSlot : uFrameBase, ILook
     {
         var (item, count) = (reward.ItemTable!, reward.Count);
         bool isTotal = item.eSubType == ItemSubType.Package && item.Icon.Contains("LegendOverCheck_", StringComparison.Ordinal);
-        this.ShowItem(item.Index, icon_);
+        // Only rubies and sapphires lie in what holds so many.
+        bool isGems = item.Index is ItemCode.Dia or ItemCode.BlueDia;
+        string? vessel = !isGems ? null : count > 3000 ? "chest" : count > 200 ? "pouch" : null;
+        if (vessel is null) this.ShowItem(item.Index, icon_);
+        else this.ShowWares(vessel, item.Icon, icon_);
         name_.text = item.ItemName.zorLevelString() + (isTotal ? $" {ShopLooks.Times(count)}" : "");
         count_.text =
             item.Index == ItemCode.Gold ? Utill.GetShortString(count)
