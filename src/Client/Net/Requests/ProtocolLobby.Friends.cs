@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 
 public static partial class ProtocolLobby
 {
-    private const int CoinsText = 4562, GiftSentText = 60120004, GiftsSentText = 60120011;
+    private const int CoinsText = 4562, GiftSentText = 60120004, GiftsSentText = 60120011, NoGiftsText = 60120012;
 
     public static IEnumerator RequestFriendContext(Coroutine task, Action? callback) =>
         Ask<FriendContextResp>(task, new FriendContextReq(), answer =>
@@ -93,6 +93,7 @@ public static partial class ProtocolLobby
         if (FriendLogic.instance.Friends.Count == 0)
         {
             FreeGifts();
+            Dialog.Note(NoGiftsText);
             return Nothing();
         }
         return Ask<FriendSendPointAllResp>(task, new FriendSendPointAllReq(), answer =>
@@ -106,7 +107,11 @@ public static partial class ProtocolLobby
                 friend.IsPointSend = true;
                 friend.IsPointRecv = friend.IsPointRecvCheck = takes;
             }
-            if (answer.TotalPoint <= 0) return;
+            if (answer.TotalPoint <= 0)
+            {
+                Dialog.Note(NoGiftsText);
+                return;
+            }
             GainFriendCoins(answer.TotalPoint, gives ? GiftsSentText : CoinsText);
             callback?.Invoke();
         }, after: FreeGifts, missing: FreeGifts);

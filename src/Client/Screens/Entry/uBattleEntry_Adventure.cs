@@ -81,6 +81,8 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         // Only the first grade has scenes.
         SetStoryMode(grade == 0 && !IsCleared);
         modeButton_.SceneObject.SetActive(grade == 0);
+        // The story can be left out only once it has been seen.
+        modeButton_.Interactable = IsCleared;
         modeChangeAni_.SetActive(IsCleared && grade == 0 && chapter == 1);
         rewards_.Show(Stage, line: DropCards.InWideLine);
         SetArrowButton();
@@ -125,7 +127,6 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
 
     public void OnNextDungeon() => Init(dungeonType_, Dungeon.GetNextDungeon(Stage).Index);
 
-    /// <summary>The story can be left out only once it has been seen.</summary>
     public void OnModeCange() => SetStoryMode(!IsCleared || !mode_);
 
     public void OnContinuousBattleSetting()

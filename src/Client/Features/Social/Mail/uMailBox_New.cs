@@ -83,7 +83,7 @@ public partial class uMailBox_New : UIBase, ILook
         numbers_ = InOrder(listed, eCurrentTab);
         objectNoMail_.SetActive(numbers_.Count == 0);
         shore_.SetActive(numbers_.Count == 0);
-        buttonReceiveAll_.Interactable = eCurrentTab is not (ePostType.InApp or ePostType.Temporary);
+        buttonReceiveAll_.Interactable = numbers_.Count > 0 && eCurrentTab is not (ePostType.InApp or ePostType.Temporary);
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
         scroll_.SetScrollPosition(0);
