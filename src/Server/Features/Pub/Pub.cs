@@ -13,6 +13,9 @@ internal sealed class Pub : Feature
         On<MissionResetReq>(Reset);
     }
 
+    public static bool HasFinished(Player player) => player.Missions.Exists(mission =>
+        mission.Started && PubRules.SecondsLeft(PubTable.GetData(mission.Id), mission, player.Realm.Now) < 1);
+
     private static MissionRegistrationResp Register(Player player, MissionRegistrationReq request)
     {
         var scroll = ItemTable.table_.FindData(request.ItemId) is { } item && PubRules.IsScroll(item) ? item : throw Refuse(ResultCode.ErrItemID);

@@ -9,6 +9,7 @@ internal sealed class Town : Feature
         On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
         {
             Attendance = Attendance.Today(p).IsAttendance,
+            PubMission = Pub.HasFinished(p),
             Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
             MonsterCatalog = CollectionRewards.HasStep(p),
             RelationShip = CollectionRewards.HasGift(p),

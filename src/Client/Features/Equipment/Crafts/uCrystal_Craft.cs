@@ -124,8 +124,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         for (int i = 0; i < MAXCOUNT; i++)
         {
             var (material, result) = (materials.ElementAtOrDefault(i), resultItemList_.ElementAtOrDefault(i));
-            int held = material.ItemTable is { } kind ? Held(kind.Index) : 0;
-            materialSlotList_[i].Show(material.ItemTable, GrowthCards.OutOf(held, recipe.Tier2 * Count), isEnoughItems_);
+            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count), isEnoughItems_);
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
         materialPlus_.SetActive(materials.Count > 1);

@@ -83,7 +83,8 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
         itemSubType_ = eSubType;
     }
 
-    private eTabType Parse_bySubType(ItemSubType eSubType) => eSubType == ItemSubType.None ? eCurrentTab : ItemRules.SlotOf(eSubType) switch
+    private eTabType Parse_bySubType(ItemSubType eSubType) => eSubType == ItemSubType.None ? eCurrentTab
+        : ItemRules.SlotOf(ItemRules.IsExperiencePiece(eSubType) ? EquipGrowthRules.FedBy(eSubType) : eSubType) switch
     {
         ItemSubType.Weapon => eTabType.EquipWeapon,
         ItemSubType.Armor or ItemSubType.Helm => eTabType.EquipArmor,
