@@ -36,7 +36,7 @@ public class uCheatAchievementButton : Component, ILook
     public void Init(int index)
     {
         var row = AchievementTable.GetData(index);
-        string goal = CountedWords.Fill(row.AchievementDes.zorMissionString(), "", row.DataValue2);
+        string goal = CountedWords.Fill(row.AchievementDes.zorMissionString(), "", "n");
         title.text = $"[{GetAchievementType(row.eAchievementType)}] {goal}";
         (group, maxValue) = (row.AchievementContents, row.DataValue2);
     }
