@@ -39,6 +39,14 @@ internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
             .Select(static limb => (limb.Key, limb.Aggregate(Vector3.Min), limb.Aggregate(Vector3.Max))),
     ];
 
+    /// <summary>Makes what a large picture needs, and tells whether that was anything.</summary>
+    public bool MakeLargest()
+    {
+        bool isNew = (spec.IsPerson ? round : near) is null;
+        (_, _) = (Round, LargeShadow);
+        return isNew;
+    }
+
     // Persons are looked at longest: no corner shows in their outlines.
     private static float LargestDetail(UnitSpec spec) => spec.IsPerson ? RoundDetail : 1;
 

@@ -39,8 +39,11 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             // That was enough for one frame.
             if (!waits) return null;
         }
+        var people = Gather(kind, place.Place, cast, store);
+        // Nor is more than one body made in a frame.
+        if (!waits && people?.People.Any(static view => view.Body.MakeLargest()) == true) return null;
         var picture = new Target(kind.Width * 2, kind.Height * 2, withDepth: true);
-        if (Gather(kind, place.Place, cast, store) is { } people) Paint(kind, place, people, cast, picture);
+        if (people is not null) Paint(kind, place, people, cast, picture);
         else Paint(kind, place, cast, picture);
         return picture;
     }

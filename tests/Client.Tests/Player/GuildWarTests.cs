@@ -32,6 +32,13 @@ public class GuildWarTests : PlayerWorld
     }
 
     [Fact]
+    public void The_parties_of_a_war_without_the_player_hold_nobody()
+    {
+        GuildWar.MyDefenceParty.Set([7]);
+        Assert.False(GuildWar.IsExistGuildWarParty(7));
+    }
+
+    [Fact]
     public void Only_a_running_raid_has_a_beaten_boss()
     {
         var raid = GuildRaid.instance;

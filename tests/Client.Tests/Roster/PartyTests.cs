@@ -57,6 +57,15 @@ public class PartyTests : SampleWorld
     }
 
     [Fact]
+    public void Who_has_fallen_in_the_labyrinth_is_not_chosen()
+    {
+        Dungeon.instance.battleDungeonType_ = DungeonType.Maze;
+        Qel.Logics.Maze.instance.AddHero(2);
+        Qel.Logics.Maze.instance.SetHeroStatus(2, 0, 0);
+        Assert.DoesNotContain(2, HeroLogic.instance.GetPartyAutoRegistHeroList());
+    }
+
+    [Fact]
     public void The_player_goes_into_battle_with_his_lines_their_skills_and_the_power_that_was_shown()
     {
         var party = Party.instance.GetParty(0)!;

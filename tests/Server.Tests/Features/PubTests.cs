@@ -38,8 +38,10 @@ public class PubTests : ServerWorld
         var early = Ask<MissionEndResp>(End(1, true));
         Assert.Equal((3, dia - 3 + early.Rewards!.Dia, 30), (early.Dia, Me.User.Dia, Me.Heroes[0].Exp));
         Assert.Equal(ResultCode.NotFoundKey, Refused(End(1, true)));
+        Assert.False(Ask<GetAlramStatisticsResp>(new GetAlramStatisticsReq()).PubMission);
         Pass(TimeSpan.FromMinutes(6));
         Restart();
+        Assert.True(Ask<GetAlramStatisticsResp>(new GetAlramStatisticsReq()).PubMission);
         Assert.Equal(0, Ask<MissionEndResp>(End(2, true)).Dia);
 
         static MissionStartReq Start(int group, params List<long> heroes) => new() { GroupId = group, MissionId = Errand, Heroes = heroes };
