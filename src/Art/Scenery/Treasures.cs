@@ -50,8 +50,8 @@ public static class Treasures
     }
 
     /// <summary>About as high as a child, and hovers above the origin; nothing for any other name.</summary>
-    /// <param name="isPromise">Only its shape, in gold: what it will be is not yet known.</param>
-    public static MeshData? Build(string name, bool isPromise = false)
+    /// <param name="isShape">Only its shape, in gold: what it will be is not yet known.</param>
+    public static MeshData? Build(string name, bool isShape = false)
     {
         if (name.Split('_') is not [var kind, var colour] || !kinds.TryGetValue(kind, out var sculpt)) return null;
         if (Icons.TintIn([colour]) is not { } tint) return null;
@@ -63,7 +63,7 @@ public static class Treasures
             "violet" => Sign.Quill,
             _ => Sign.None,
         }));
-        if (!isPromise) GoodsShading.Apply(shape, mirrors: .8f);
+        if (!isShape) GoodsShading.Apply(shape, mirrors: .8f);
         else
             foreach (ref var v in shape.Since(0))
                 (v.Colour, v.Glow) = (Colour.Pack(Vector3.Lerp(Colour.Hex("FFB42E"), Colour.Hex("FFF2B0"), Curve.Smooth(.1f, 1.2f, v.Position.Y))), 90);

@@ -35,7 +35,7 @@ internal sealed class ThingPainter(BodyPainter bodies, SharedTarget room)
     {
         int size = kind.Size * 2;
         var drawn = room.Begin(size, size);
-        var built = kind.IsPromise ? Treasures.Build(name, isPromise: true) : kind.View == ThingView.OnTable ? Offers.BuildAlone(name) ?? Things.Build(name) : Things.Build(name);
+        var built = kind.IsShape ? Treasures.Build(name, isShape: true) : kind.View == ThingView.OnTable ? Offers.BuildAlone(name) ?? Things.Build(name) : Things.Build(name);
         if (built is not { } model) return drawn;
         var (place, seen) = kind.View switch
         {
@@ -50,7 +50,7 @@ internal sealed class ThingPainter(BodyPainter bodies, SharedTarget room)
         var (shine, rim, outline, apart) = kind.View switch
         {
             ThingView.OnTable => (onTable, .6f, 4.5f, .012f),
-            ThingView.OnAnvil => kind.IsPromise ? (FigurePainter.Daylight, 1.5f, 5, FigurePainter.Apart) : (byFire, 3.2f, 5, FigurePainter.Apart),
+            ThingView.OnAnvil => kind.IsShape ? (FigurePainter.Daylight, 1.5f, 5, FigurePainter.Apart) : (byFire, 3.2f, 5, FigurePainter.Apart),
             ThingView.OnCard => (FigurePainter.Daylight, 1.5f, 6, FigurePainter.Apart),
             _ => (FigurePainter.Daylight, 1.5f, 8, FigurePainter.Apart),
         };

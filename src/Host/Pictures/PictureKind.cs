@@ -173,5 +173,5 @@ public enum ThingView { Free, OnCard, OnAnvil, OnTable }
 public sealed record ThingPicture(string Name, int Size, ThingView View) : PictureKind(Name, Size, Size)
 {
     /// <summary>Only its shape, in gold, while nobody knows what it will be.</summary>
-    public bool IsPromise { get; init; }
+    public bool IsShape { get; init; }
 }

@@ -169,8 +169,8 @@ public static class PictureKinds
 
     public static readonly ThingPicture
         Thing = new("thing", 512, ThingView.Free),
-        ThingOnCard = new("thing-on-card", 256, ThingView.OnCard), PromiseOnCard = new("promise-on-card", 256, ThingView.OnCard) { IsPromise = true },
-        ThingOnAnvil = new("thing-on-anvil", 512, ThingView.OnAnvil), PromiseOnAnvil = new("promise-on-anvil", 512, ThingView.OnAnvil) { IsPromise = true },
+        ThingOnCard = new("thing-on-card", 256, ThingView.OnCard), ShapeOnCard = new("shape-on-card", 256, ThingView.OnCard) { IsShape = true },
+        ThingOnAnvil = new("thing-on-anvil", 512, ThingView.OnAnvil), ShapeOnAnvil = new("shape-on-anvil", 512, ThingView.OnAnvil) { IsShape = true },
         // In a vessel of the shop, or a single thing of such goods.
         Goods = new("goods", 512, ThingView.OnTable);
 

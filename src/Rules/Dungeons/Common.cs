@@ -5,7 +5,6 @@ namespace Qel.Shared;
 /// </summary>
 public static class Common
 {
-    private const int LastStage = 10;
     private const int BreakInTime = 1_000_000;
     private const int OccupationChapters = 11_001;
 
@@ -34,7 +33,7 @@ public static class Common
     public static int GetNextDungeonIndex(int dungeonIndex)
     {
         GetDungeonInfo(dungeonIndex, out int world, out int grade, out int chapter, out int stage);
-        if (++stage <= LastStage) return GetDungeonIndex(world, grade, chapter, stage);
+        if (++stage <= DungeonRules.StagesInChapter) return GetDungeonIndex(world, grade, chapter, stage);
         stage = 1;
         if (++chapter > GetMaxChapter(world))
         {
@@ -49,7 +48,7 @@ public static class Common
     {
         GetDungeonInfo(dungeonIndex, out int world, out int grade, out int chapter, out int stage);
         if (--stage >= 1) return GetDungeonIndex(world, grade, chapter, stage);
-        stage = LastStage;
+        stage = DungeonRules.StagesInChapter;
         if (--chapter < 1)
         {
             if (--grade < 0)
@@ -64,7 +63,7 @@ public static class Common
 
     /// <summary>The last stage of a world in any of its grades.</summary>
     public static bool IsLastWorldDungeon(int dungeonIndex) =>
-        GetDungeonStage(dungeonIndex) == LastStage && GetDungeonChapter(dungeonIndex) == GetMaxChapter(GetDungeonWorld(dungeonIndex));
+        GetDungeonStage(dungeonIndex) == DungeonRules.StagesInChapter && GetDungeonChapter(dungeonIndex) == GetMaxChapter(GetDungeonWorld(dungeonIndex));
 
     /// <summary>The key of the stage's chapter; -1 when the number names no stage.</summary>
     public static int GetChapterTableIndex(int dungeonIndex) =>

@@ -45,8 +45,5 @@ public static class CostumeRules
     public static int CurrencyOf(CashShopTable product) =>
         product.eWealthType switch { WealthType.RedDia => ItemCode.Dia, WealthType.BlueDia => ItemCode.BlueDia, _ => ItemCode.Gold };
 
-    public static bool IsOnSale(CashShopTable product, DateTime now) =>
-        product.eLiveCheck != LiveCheck.Close && !(ShopRules.Day(product.SalesBeginDay) > now) && !(SaleEnd(product) <= now);
-
     public static DateTime? SaleEnd(CashShopTable product) => ShopRules.Day(product.SalesEndDay);
 }

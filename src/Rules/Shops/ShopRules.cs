@@ -15,13 +15,14 @@ public static class ShopRules
     /// <summary>How many goods without a limit can be bought at once.</summary>
     public static int MostAtOnce => Global.Int(MostAtOnceKey);
 
-    /// <summary>A sale without a first day never begins.</summary>
-    public static bool IsOnSale(CashShopTable row, DateTime now, int moreDays = 0) => row.eLiveCheck switch
-    {
-        LiveCheck.Close => false,
-        LiveCheck.Test or LiveCheck.Live => Day(row.SalesBeginDay) <= now && !(Day(row.SalesEndDay)?.AddDays(moreDays) < now),
-        _ => true,
-    };
+    /// <param name="undated">Whether a sale without a first day is open, as for costumes and tabs. Else it never begins.</param>
+    public static bool IsOnSale(CashShopTable row, DateTime now, int moreDays = 0, bool undated = false) =>
+        row.eLiveCheck > LiveCheck.Close || HasBegun(row, now, undated) && !HasEnded(row, now, moreDays);
+
+    public static bool HasBegun(CashShopTable row, DateTime now, bool undated = false) =>
+        row.eLiveCheck != LiveCheck.Close && (Day(row.SalesBeginDay) is { } first ? first <= now : undated);
+
+    public static bool HasEnded(CashShopTable row, DateTime now, int moreDays = 0) => Day(row.SalesEndDay)?.AddDays(moreDays) < now;
 
     /// <summary>What a product of the store is at present; nothing for goods that it doesn't have.</summary>
     public static CashShopTable? InStore(string productId, DateTime now) => productId == NoProduct

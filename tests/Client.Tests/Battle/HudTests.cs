@@ -123,10 +123,10 @@ public class HudTests : ConditionWorld
     {
         Foe.ModelData.matter_ = Knight.ModelData.matter_ = "spores_white";
         var blow = SkillResultTable.table_.FindData(19);
-        ConditionUtil.DequeueSkillEffect(Knight.BattleActor, blow, 0, Foe.BattleActor.Guid, isAttach: false, isHitEffect: true);
+        ConditionUtil.DequeueBlowEffect(Knight.BattleActor, blow, 0, Foe.BattleActor, isPlain: true);
         Assert.Contains(Effect.Visible, static one => one.Path.EndsWith("spores_hit", StringComparison.Ordinal));
         Assert.DoesNotContain(Effect.Visible, IsSeal);
-        ConditionUtil.DequeueSkillEffect(Foe.BattleActor, blow, 0, Knight.BattleActor.Guid, isAttach: false, isHitEffect: true);
+        ConditionUtil.DequeueBlowEffect(Foe.BattleActor, blow, 0, Knight.BattleActor, isPlain: true);
         Assert.Contains(Effect.Visible, IsSeal);
 
         Assert.Equal("shot/spores_white_hit", ProjectileTemplates.Of("spores_white", "shot/orb_magic_hit"));

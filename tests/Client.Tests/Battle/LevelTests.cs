@@ -20,7 +20,7 @@ public class LevelTests : ClientWorld
             var level = Open(BuiltIn.Load<SceneObject>(path) ?? throw new InvalidOperationException($"{dungeon.Index} has no level '{path}'."));
             var rounds = level.GetComponentsById(ComponentIDs.RoundTrigger).Cast<RoundTrigger>().ToList();
             var marks = (level.GetCountOfComponentsById(ComponentIDs.StartPosition), rounds.Count, level.GetCountOfComponentsById(ComponentIDs.RaidTrigger));
-            Assert.Equal(dungeon.eDungeonType switch
+            var needed = dungeon.eDungeonType switch
             {
                 DungeonType.PVP or DungeonType.Friendly or DungeonType.Competition or DungeonType.GuildWar => (2, 2, 0),
                 DungeonType.GrandArena => (6, 6, 0),
@@ -29,7 +29,8 @@ public class LevelTests : ClientWorld
                 DungeonType.Maze when dungeon.Index % 100 == 5 => (2, 2, 0),
                 DungeonType.Maze or DungeonType.Hero or DungeonType.Raid_Solo or DungeonType.Occupy or DungeonType.Intro => (1, 1, 0),
                 _ => (1, 3, 0),
-            }, marks);
+            };
+            Assert.True(needed == marks, $"{dungeon.Index} needs {needed} starts, rounds and raid marks; '{path}' has {marks}.");
             foreach (var entry in rounds.SelectMany(static round => Enumerable.Range(1, round.GetWaveCount()).SelectMany(wave => round.GetSpawnList(wave, 1)!)))
             {
                 Assert.True(BattleHelper.GetMonsterIndex(BattleHelper.GetBattleLevelTable(dungeon), entry.MonsterKind) > 0, $"{dungeon.Index} lacks {entry.MonsterKind}.");

@@ -14,7 +14,7 @@ public class PlaceTests(WorldFiles world) : IClassFixture<WorldFiles>
         string file = Path.Combine(Sources.Root, "content/tables/ItemTable.csv");
         string[] old = File.ReadAllLines(file), rows = [.. old.Select((line, i) => i == 0 ? line : Fill(line.Split(',')))];
         if (Environment.GetEnvironmentVariable("Accept") == "1") File.WriteAllLines(file, rows);
-        else Assert.Equal(rows.Except(old), []);
+        else Assert.True(!rows.Except(old).Any(), "Accept=1 ./test PlaceTests writes these rows:\n" + string.Join('\n', rows.Except(old)));
 
         string Fill(string[] cells)
         {

@@ -54,10 +54,10 @@ internal static class IconAtlases
     public static Sprite? Single(string thing) => singles.Contains(thing.Split('_')[0]) ? PictureKinds.Goods.Of("one_" + thing) : null;
 
     /// <summary>The shape of a piece on the anvil in gold, while nobody knows what it will be; nothing for one without a model.</summary>
-    public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? PictureKinds.PromiseOnAnvil.Of(piece.Icon) : null;
+    public static Sprite? PieceShape(ItemTable piece) => IsModelled(piece) ? PictureKinds.ShapeOnAnvil.Of(piece.Icon) : null;
 
     /// <summary>That shape for a small card.</summary>
-    public static Sprite? Unmade(ItemTable piece) => IsModelled(piece) ? PictureKinds.PromiseOnCard.Of(piece.Icon) : null;
+    public static Sprite? SmallPieceShape(ItemTable piece) => IsModelled(piece) ? PictureKinds.ShapeOnCard.Of(piece.Icon) : null;
 
     /// <summary>A piece for a small card; nothing for one without a model.</summary>
     public static Sprite? Piece(ItemTable piece)

@@ -1,10 +1,7 @@
-using System.Numerics;
 using BattleSystem.Conditions.Actor;
 using BattleSystem.Events;
-using Host;
 using Qel.Shared;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
-using HitMethod = Rendering.HitMethodType.Type;
 
 namespace BattleSystem;
 
@@ -14,36 +11,16 @@ public partial class BattleActor
     private const int NoHit = -1;
     private const int FallbackRow = 1; // what the tables answer for an index that they lack
 
-    public void Sequence_BattleActorSkillAffect(
-        BattleActor caster,
-        SkillTable? skillTable,
-        SkillHitTable? skillHitTable,
-        bool isCritical,
-        bool isMainTarget,
-        bool saveOriginStatus
-    ) =>
+    public void Sequence_BattleActorSkillAffect(BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable, bool isCritical,
+        bool isMainTarget, bool saveOriginStatus) =>
         Sequence_BattleActorSkillAffect(
-            caster,
-            skillTable,
-            skillHitTable,
-            isCritical,
-            isMainTarget,
-            default,
-            ClipEvent.DefaultHitColor,
-            HitMethod.Normal,
-            1,
-            saveOriginStatus
-        );
+            caster, skillTable, skillHitTable, isCritical, isMainTarget, HitFlash.At(default), 1, saveOriginStatus);
 
     public void Sequence_BattleActorSkillAffect(BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable, bool isCritical,
-        bool isMainTarget, Vector3 hitPoint, Color hitColor, HitMethod hitMethodType, int overlapArea, bool saveOriginStatus)
+        bool isMainTarget, HitFlash flash, int overlapArea = 1, bool saveOriginStatus = false)
     {
         if (!Reaches(caster, skillTable, skillHitTable)) return;
-        var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, onlyEnabledChains: true);
-        evt.isMainTarget = isMainTarget;
-        evt.hitPoint = hitPoint;
-        evt.hitColor = hitColor;
-        evt.hitMethodType = hitMethodType;
+        var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, isMainTarget, flash, onlyEnabledChains: true);
         (evt.overlapArea, evt.saveOriginStatus) = (overlapArea, saveOriginStatus);
         if (!IsImmuneTo(skillHitTable!))
         {
@@ -56,28 +33,12 @@ public partial class BattleActor
     }
 
     /// <returns>The hit to try instead when the actor is immune to this one, else -1.</returns>
-    public int Sequence_BattleActorSkillAffectNext(
-        BattleActor caster,
-        SkillTable? skillTable,
-        SkillHitTable? skillHitTable,
-        bool isCritical,
-        bool isMainTarget,
-        Vector3 hitPoint,
-        Color hitColor,
-        HitMethod hitMethodType,
-        int overlapArea,
-        bool saveOriginStatus
-    )
+    public int Sequence_BattleActorSkillAffectNext(BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable,
+        bool isCritical, bool isMainTarget, HitFlash flash)
     {
         if (!Reaches(caster, skillTable, skillHitTable)) return NoHit;
         if (IsImmuneTo(skillHitTable!)) return FollowerOf(skillHitTable!);
-        var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, onlyEnabledChains: false);
-        evt.isMainTarget = isMainTarget;
-        evt.hitPoint = hitPoint;
-        evt.hitColor = hitColor;
-        evt.hitMethodType = hitMethodType;
-        (evt.overlapArea, evt.saveOriginStatus) = (overlapArea, saveOriginStatus);
-        Post(evt);
+        Post(HitOf(caster, skillTable!, skillHitTable!, isCritical, isMainTarget, flash, onlyEnabledChains: false));
         return NoHit;
     }
 
@@ -115,17 +76,14 @@ public partial class BattleActor
     /// <summary>What comes in place of a hit that is warded off. What its condition would have dealt out is warded off with it.</summary>
     private static int FollowerOf(SkillHitTable hit) => SkillTypeAffecter.ChainsByItself(hit.eSkillType) ? NoHit : hit.AddSkillHit;
 
-    private static BattleActorSkillAffect HitOf(
-        BattleActor caster,
-        SkillTable skill,
-        SkillHitTable hit,
-        bool isCritical,
-        bool onlyEnabledChains
-    )
+    private static BattleActorSkillAffect HitOf(BattleActor caster, SkillTable skill, SkillHitTable hit, bool isCritical, bool isMainTarget,
+        HitFlash flash, bool onlyEnabledChains)
     {
         var skills = caster.SkillManager;
         var evt = BattleActorSkillAffect.Pop();
         (evt.casterGuid, evt.skillTable, evt.skillHitTable) = (caster.Guid, skill, hit);
+        (evt.hitPoint, evt.hitColor, evt.hitMethodType) = flash;
+        evt.isMainTarget = isMainTarget;
         evt.critical = hit.eReferenceType switch
         {
             ReferenceType.AppDefNoCri or ReferenceType.NoAppDefNoCri => false,

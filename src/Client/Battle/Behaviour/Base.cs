@@ -13,7 +13,7 @@ namespace BattleSystem.Actions.Actor;
 public abstract class Base(int id) : FSMachine.Action(id)
 {
     /// <summary>All of the ground but three kinds of area that nobody may be sent or pushed into.</summary>
-    protected const int OpenGround = -32775;
+    public const int OpenGround = -32775;
 
     protected BattleActor Owner => (BattleActor)Machine.Owner!;
     protected ZORBattleObject Unit => Owner.Agent;

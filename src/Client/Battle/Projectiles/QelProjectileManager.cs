@@ -14,7 +14,7 @@ public class QelProjectileManager : QelSingleton<QelProjectileManager>
         {
             var events = SkillEventManager.instance;
             if (caster_ == null || target_ == null || skillTable_ is null || skillHitTable_ is null || events == null) return;
-            events.AddEvent(caster_, target_, skillTable_, skillHitTable_, 0, isCritical_, hitPosition_, hitColor_, hitMethodType_);
+            events.AddEvent(caster_, target_, skillTable_, skillHitTable_, 0, isCritical_, new(hitPosition_, hitColor_, hitMethodType_));
         }
     }
 

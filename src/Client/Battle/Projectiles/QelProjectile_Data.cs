@@ -64,7 +64,7 @@ public sealed class QelProjectile_Effect
     [Set] public string spawnEffectName_ = "", activateEffectName_ = "", projectileEffectName_ = "", targetEffectName_ = "";
     [Set] public string hitEffectName_ = "", hitTargetEffectName_ = "", hitAttachEffectName_ = "", explosionEffectName_ = "";
     [Set] public bool targetEffectOnFloor_, targetEffectToAttach_, hitEffectOnFloor_, explosionOnFloor_, hitTargetEffectOnFloor_;
-    [Set] public Color hitColor_ = new(1, 0.86f, 0.62f, 1);
+    [Set] public Color hitColor_ = ClipEvent.DefaultHitColor;
     [Set] public Rendering.HitMethodType.Type hitMethodType_;
     [Set] public eEffectPosition hitTargetEffectPos_ = eEffectPosition.surface;
 

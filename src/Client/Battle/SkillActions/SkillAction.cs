@@ -8,11 +8,7 @@ using Qel.Shared;
 /// skill.</summary>
 public abstract class SkillAction
 {
-    // All of the ground but three kinds of area that nobody may dash through.
-    private const int DashGround = -32775;
     private const float ShortestSlide = 0.01f;
-
-    private static readonly Color hitColor = new(1, 0.86f, 0.62f, 1);
 
     public SkillTable? SkillTable { get; private set; }
     public SkillHitTable? SkillHitTable { get; private set; }
@@ -49,30 +45,15 @@ public abstract class SkillAction
             unit.BattleActor.Sequence_BattleActorBattleMoveSync(unit.transform.Position, unit.transform.WorldAngles.Y);
     }
 
-    protected static Vector3 Reachable(Vector3 from, Vector3 to) => WalkGround.Blocked(from, to, out var stop, DashGround) ? stop : to;
+    protected static Vector3 Reachable(Vector3 from, Vector3 to) => 
+        WalkGround.Blocked(from, to, out var stop, BattleSystem.Actions.Actor.Base.OpenGround) ? stop : to;
 
     protected static float SlideTime(ClipEvent? evt) =>
         MathF.Max(ShortestSlide, evt is null ? 0 : ClipEventUtill.FrameToTime(evt.eventEndFrame_ - evt.eventFrame_));
 
     protected static void Strike(
-        ZORBattleObject unit,
-        ZORBattleObject target,
-        SkillTable skill,
-        SkillHitTable hit,
-        float delay,
-        Vector3 from
-    ) =>
-        SkillEventManager.instance!.AddEvent(
-            unit,
-            target,
-            skill,
-            hit,
-            delay,
-            unit.BattleStatus.IsCritical,
-            from,
-            hitColor,
-            Rendering.HitMethodType.Type.Normal
-        );
+        ZORBattleObject unit, ZORBattleObject target, SkillTable skill, SkillHitTable hit, float delay, Vector3 from) =>
+        SkillEventManager.instance!.AddEvent(unit, target, skill, hit, delay, unit.BattleStatus.IsCritical, HitFlash.At(from));
 }
 
 public static class SkillActionFactory

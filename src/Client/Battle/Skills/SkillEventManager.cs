@@ -1,20 +1,15 @@
 using System.Collections;
-using System.Numerics;
 using BattleSystem;
 using BattleSystem.Servers;
 using Host;
-using Rendering;
 
 /// <summary>Hits that land a little later. They wait while the stage's clock stands still and outside the fight.</summary>
 public class SkillEventManager : QelSingleton<SkillEventManager>
 {
     public const int InitCount = 32;
 
-    /// <summary>The flash on a unit that is hit, unless the clip names another.</summary>
-    public static readonly Color DefaultHitColor = new(1, 0.86f, 0.62f);
-
     public record struct SkillEvent(ZORBattleObject Caster, ZORBattleObject Target, SkillTable SkillTable, SkillHitTable SkillHitTable,
-        float DelayTime, bool IsCritical, Vector3 HitPoint, Color HitColor, HitMethodType.Type HitMethodType);
+        float DelayTime, bool IsCritical, HitFlash Flash);
 
     private readonly List<SkillEvent> skillEvents = new(InitCount);
     private readonly List<SkillEvent> executeSkillEvents = new(InitCount);
@@ -35,36 +30,15 @@ public class SkillEventManager : QelSingleton<SkillEventManager>
     }
 
     /// <summary>The delay grows by one step, because the step of this very frame will be taken off it.</summary>
-    public void AddEvent(
-        ZORBattleObject caster,
-        ZORBattleObject target,
-        SkillTable skillTable,
-        SkillHitTable skillHitTable,
-        float delayTime,
-        bool isCritical,
-        Vector3 hitPoint,
-        Color hitColor,
-        HitMethodType.Type hitMethodType
-    ) =>
-        skillEvents.Add(
-            new(caster, target, skillTable, skillHitTable, delayTime + deltaTime, isCritical, hitPoint, hitColor, hitMethodType)
-        );
+    public void AddEvent(ZORBattleObject caster, ZORBattleObject target, SkillTable skillTable, SkillHitTable skillHitTable,
+        float delayTime, bool isCritical, HitFlash flash) =>
+        skillEvents.Add(new(caster, target, skillTable, skillHitTable, delayTime + deltaTime, isCritical, flash));
 
     private static void ProcessSkill(SkillEvent hit)
     {
         if (hit.Caster == null || hit.Caster.BattleActor == null || hit.Target == null || hit.Target.BattleActor == null) return;
         hit.Target.BattleActor.Sequence_BattleActorSkillAffect(
-            hit.Caster.BattleActor,
-            hit.SkillTable,
-            hit.SkillHitTable,
-            hit.IsCritical,
-            true,
-            hit.HitPoint,
-            hit.HitColor,
-            hit.HitMethodType,
-            1,
-            false
-        );
+            hit.Caster.BattleActor, hit.SkillTable, hit.SkillHitTable, hit.IsCritical, true, hit.Flash);
     }
 
     private IEnumerator Process()

@@ -20,7 +20,7 @@ public partial class SkillManager
 
         for (int sequence = 0; sequence < row.SkillHit.Length; sequence++)
             if (row.SkillHit[sequence] > 0)
-                Unit.ProcessSkill(row, sequence, 1, SkillEventManager.DefaultHitColor, HitMethodType.Type.Normal);
+                Unit.ProcessSkill(row, sequence, 1, HitFlash.At(default));
 
         Spend(skillData);
         AddManaPoint(skillData);

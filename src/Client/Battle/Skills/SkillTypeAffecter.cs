@@ -61,18 +61,7 @@ public static partial class SkillTypeAffecter
         var receiver = AimedAt(added, target, caster);
         if (Resolve(added, receiver, caster, evt) is not { } next) return;
         evt.skillHitTable = next;
-        receiver.Sequence_BattleActorSkillAffect(
-            caster,
-            evt.skillTable,
-            next,
-            evt.critical,
-            evt.isMainTarget,
-            evt.hitPoint,
-            evt.hitColor,
-            evt.hitMethodType,
-            1,
-            false
-        );
+        receiver.Sequence_BattleActorSkillAffect(caster, evt.skillTable, next, evt.critical, evt.isMainTarget, evt.Flash);
     }
 
     /// <summary>Sends an added hit on, and skips along the chain past those to which their receiver is immune.</summary>
@@ -83,7 +72,7 @@ public static partial class SkillTypeAffecter
             var receiver = next.eSkillType == SkillType.ConditionCheck ? target : AimedAt(next, target, caster);
             evt.skillHitTable = next;
             skillHitIndex = receiver.Sequence_BattleActorSkillAffectNext(
-                caster, evt.skillTable, next, evt.critical, evt.isMainTarget, evt.hitPoint, evt.hitColor, evt.hitMethodType, 1, false);
+                caster, evt.skillTable, next, evt.critical, evt.isMainTarget, evt.Flash);
             if (AddedHitLoops.IsClosedBy(evt.skillTable!, next)) return;
         }
     }

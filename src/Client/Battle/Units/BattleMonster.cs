@@ -133,10 +133,7 @@ public partial class BattleMonster : ZORBattleObject
     public override void Dying(bool isImmediate)
     {
         ShowLastBlow(isImmediate);
-        // With a boss who decides the battle the others fall after him.
-        bool isWon = Qel.Flag.IsOn(eFlag.battle_complete);
         BattleMonsterManager.instance!.OnDying(this, isImmediate);
-        bool isLast = EndsBattle(isImmediate) || BattleMonsterManager.instance.GetAliveBattleObjectCount() < 1;
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

@@ -3,7 +3,6 @@ using BattleSystem;
 using Host;
 using Qel.Shared;
 using SkillSystem;
-using HitMethod = Rendering.HitMethodType.Type;
 using SkillType = Qel.Shared.SkillType;
 
 // The events of a clip that turn a movement into a blow, a shot or a dash.
@@ -27,7 +26,7 @@ public partial class ZORBattleObject
             pose.PushSelf();
             if (enemy != null) Face(enemy);
         }
-        ProcessSkill(skill.SkillTable, sequence, evt.hitPointCounts_, evt.hitColor_, evt.hitMethodType_);
+        ProcessSkill(skill.SkillTable, sequence, evt.hitPointCounts_, evt.Flash);
         SkillManager.HitSequence = sequence;
         UpdateSkillPoint(Global.Int(PointsForStriking));
     }
@@ -65,12 +64,12 @@ public partial class ZORBattleObject
         if (SkillManager.SkillAction is not { } move) return;
         SkillManager.HitSequence = sequence;
         if (skill?.SkillTable is { } row && skill.GetFirstSkillHitTable(sequence) is { SkillDurationTime: > 0 } hit)
-            Strike(this, row, hit, 0, Transform.Position, evt.hitColor_, evt.hitMethodType_);
+            Strike(this, row, hit, 0, evt.Flash with { HitPoint = Transform.Position });
         move.Start(this, evt);
     }
 
     /// <summary>Lands the first hit of a sequence, with a clip or without.</summary>
-    public void ProcessSkill(SkillTable? skillTable, int hitSequence, int hitCount, Color hitColor, HitMethod hitMethodType)
+    public void ProcessSkill(SkillTable? skillTable, int hitSequence, int hitCount, HitFlash flash)
     {
         if (skillTable == null) return;
         var skill = SkillManager.GetSkillData(skillTable);
@@ -84,22 +83,17 @@ public partial class ZORBattleObject
             QelDebug.Log("근접공격일 때 Pre_TargetGround 스킬 타입에 대한 추가 구현이 필요합니다.");
             return;
         }
-        if (hit.eSkillType == SkillType.WorldGroundSkill) Strike(this, skillTable, hit, 0, Vector3.Zero, hitColor, hitMethodType);
+        if (hit.eSkillType == SkillType.WorldGroundSkill) Strike(this, skillTable, hit, 0, flash);
         else if (TargetsOf(skill, hit, hitSequence) is { Count: > 0 } targets)
         {
             SkillHitTarget_PreProcess(targets, hit);
             Remember(targets);
             var head = ModelData[eModelBone.Bip001_Head].Position;
             for (int i = 0; i < targets.Count; i++)
-                Strike(
-                    targets[i],
-                    skillTable,
-                    hit,
-                    i * hit.HitDelayTime,
-                    targets[i].ModelData.CharCollider.WorldBounds.ClosestPoint(head),
-                    hitColor,
-                    hitMethodType
-                );
+            {
+                var point = targets[i].ModelData.CharCollider.WorldBounds.ClosestPoint(head);
+                Strike(targets[i], skillTable, hit, i * hit.HitDelayTime, flash with { HitPoint = point });
+            }
         }
         QelNotify.Battle.HitPointEvent.OnEvent(BattleActor.Guid, skillTable.Index, hitCount);
         SkillHitTarget_PostProcess(hit);
@@ -193,15 +187,8 @@ public partial class ZORBattleObject
         SkillManager.PreTargets.AddRange(targets);
     }
 
-    private void Strike(
-        ZORBattleObject target,
-        SkillTable skill,
-        SkillHitTable hit,
-        float delay,
-        Vector3 point,
-        Color color,
-        HitMethod method
-    ) => SkillEventManager.instance!.AddEvent(this, target, skill, hit, delay, BattleStatus.IsCritical, point, color, method);
+    private void Strike(ZORBattleObject target, SkillTable skill, SkillHitTable hit, float delay, HitFlash flash) =>
+        SkillEventManager.instance!.AddEvent(this, target, skill, hit, delay, BattleStatus.IsCritical, flash);
 
     private SkillHitTable? HitOf(SkillTable row, int sequence) =>
         SkillManager.GetSkillData(row) is { IsValid: true } skill ? skill.GetFirstSkillHitTable(sequence) : null;

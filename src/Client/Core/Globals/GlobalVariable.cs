@@ -11,7 +11,7 @@ public static partial class GlobalVariable
     public const int maxPartyMember_ = 5;
     public const int maxDeathMatchPlayerCount_ = 6;
 
-    public const int maxChapterCount_ = 10;
+    public const int maxChapterCount_ = Qel.Shared.DungeonRules.StagesInChapter;
 
     public const int maxTier = 7;
     public const int maxItemSellCount = 30;

@@ -36,9 +36,9 @@ public class ForgedPiece : Component, ILook
     public void Show(ItemTable item) => Put(IconAtlases.Forged(item), item);
 
     /// <summary>Shows a piece still to be made: its shape in gold, or in the colour of embers where it has only a drawing.</summary>
-    public void ShowUnmade(ItemTable item)
+    public void ShowPieceShape(ItemTable item)
     {
-        var shape = IconAtlases.Promise(item);
+        var shape = IconAtlases.PieceShape(item);
         Put(shape ?? IconAtlases.Treasure(item), item);
         (piece_.Additive, piece_.Color) = shape is null ? (1, hottest) : (0, Color.White);
     }

@@ -10,8 +10,6 @@ using Dungeon = Qel.Logics.Dungeon;
 [Template("uis/kor/lobby/cheatdungeonpopup"), Window(eUIType.lobby_CheatDungeonPopup)]
 public class uCheatDungeonPopup : CheatPopup, ILook, ISample
 {
-    private const int StagesInChapter = 10;
-
     [Ui] private SceneObject block;
     [Ui] private InfiniteScroll<uCheatDungeonSlot> scroll;
     private CheatList<int, uCheatDungeonSlot> dungeons = null!;
@@ -58,13 +56,9 @@ public class uCheatDungeonPopup : CheatPopup, ILook, ISample
 
     private IEnumerable<int> Stages()
     {
-        if (!isBreakInTime)
-            return Enumerable.Range(1, StagesInChapter).Select(stage => Common.GetDungeonIndex(world, difficult - 1, chapter, stage));
-        var episode = BreakInTimeTable.GetData(chapter);
+        if (!isBreakInTime) return DungeonRules.StagesOf(Common.GetChapterTableIndex(world, difficult - 1, chapter));
         // An episode may be shorter than its five columns.
-        return new[] { episode.Dungeon01, episode.Dungeon02, episode.Dungeon03, episode.Dungeon04, episode.Dungeon05 }.Where(static stage =>
-            stage > 0
-        );
+        return EntryRules.Stages(BreakInTimeTable.GetData(chapter)).Where(static stage => stage > 0);
     }
 
     private void Fill(uCheatDungeonSlot slot, int stage)

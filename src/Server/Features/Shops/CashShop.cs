@@ -71,7 +71,7 @@ internal sealed class CashShop : Feature
         var stats = Offers.CatchUp(player);
         var stat = player.Own<Purchases>().Of(product);
         bool isCostume = product.eCashShopType is CashShopType.Costume or CashShopType.CostumePackage;
-        Require(isCostume ? CostumeRules.IsOnSale(product, Now) : ShopRules.IsOnSale(product, Now), ResultCode.CashShopStartEndRange);
+        Require(ShopRules.IsOnSale(product, Now, undated: isCostume), ResultCode.CashShopStartEndRange);
         Require(ShopRules.OfferHours(product) == 0 || stat?.IsInCycle(Now) == true, ResultCode.CashShopStartEndRange);
         Require(new CashShopProduct(product, stat).CanBuy(Now), ResultCode.CashShopPurchaseLimit);
         Require(!isCostume || !stats.Exists(other => CashShopTable.GetData(other.ShopProductId) is { eCashShopType: CashShopType.Costume or CashShopType.CostumePackage } row

@@ -112,6 +112,6 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
         var level = Unit is BattleMonster { SpawnInfo.tag: BossTag } ? Setting.GetLevelEventData() : null;
         if ((level != null && TryPlay(level.BossEventAni)) || TryPlay(eAniPrefix.spawn)) return;
         Play(eAniPrefix.idle);
-        ConditionUtil.DequeueSkillEffect(Owner, SkillHelper.GetSkillResultTable(Global.Int(SpawnEffectKey)), 0, -1, true, false);
+        ConditionUtil.DequeueSkillEffect(Owner, SkillHelper.GetSkillResultTable(Global.Int(SpawnEffectKey)));
     }
 }

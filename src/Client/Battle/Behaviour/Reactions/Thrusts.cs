@@ -69,13 +69,7 @@ public sealed class Knockback() : Thrust(IDs.Knockback)
             isChangedGroggy_ = true;
             Play(eAniPrefix.groggy);
             effect = ConditionUtil.DequeueSkillEffect(
-                Owner,
-                GlintManager.GetEffectTag(GlintManager.eEffectTag.Stun),
-                eModelBone.Dummy_NameTag_New,
-                0,
-                -1,
-                true
-            );
+                Owner, GlintManager.GetEffectTag(GlintManager.eEffectTag.Stun), eModelBone.Dummy_NameTag_New);
         }
         return Ease.Evaluate(Push.knockbackThrustTween_, elapsed / Push.knockbackThrustTime_);
     }

@@ -119,7 +119,7 @@ public abstract class ActorEntity : FSMachine.ConditionEntity
     /// <summary>The hit's effects, sounds and shakes for something that is over at once.</summary>
     protected void ShowOnce()
     {
-        ConditionUtil.DequeueSkillEffects(Owner, null, Hit, 0, -1, isAttach: true, isHitEffect: false, by: SkillInfo.Caster);
+        ConditionUtil.DequeueSkillEffects(Owner, Hit, SkillInfo.Caster);
         PlaySoundsAndShakes(Hit);
     }
 
@@ -140,7 +140,7 @@ public abstract class ActorEntity : FSMachine.ConditionEntity
             CrowdControlTime.TempInstance.BroadCast();
         }
         if ((look & Shows.Effect) == 0 || ShownHit is not { } shown) return;
-        Owner.ConditionHitEffect.EffectOn(shown, 0, -1);
+        Owner.ConditionHitEffect.EffectOn(shown);
         PlaySoundsAndShakes(shown);
     }
 }

@@ -19,7 +19,7 @@ public class ConditionHitEffect(BattleActor actor)
 
     public bool IsActive { get; private set; } = true;
 
-    public void EffectOn(SkillHitTable hit, float angle, int casterGuid)
+    public void EffectOn(SkillHitTable hit)
     {
         if (actor == null) return;
         bool again = !exist.Add(hit.Index);
@@ -27,18 +27,15 @@ public class ConditionHitEffect(BattleActor actor)
         {
             if (ConditionUtil.ResultOf(hit, slot) is not { } result) continue;
             int at = PlaceOf(result.Index);
-            if (at < 0) effectAccum.Add(new(result, 1, Begin(result, slot)));
+            if (at < 0) effectAccum.Add(new(result, 1, ConditionUtil.DequeueSkillEffect(actor, result)));
             else if (!again) effectAccum[at] = effectAccum[at] with { Count = effectAccum[at].Count + 1 };
             else if (effectAccum[at].Count == 1)
             {
                 ConditionUtil.EnqueueSkillEffect(effectAccum[at].Effect, 0);
-                effectAccum[at] = effectAccum[at] with { Effect = Begin(result, slot) };
+                effectAccum[at] = effectAccum[at] with { Effect = ConditionUtil.DequeueSkillEffect(actor, result) };
             }
         }
         Arrange();
-
-        ZORGlint? Begin(SkillResultTable result, int slot) =>
-            ConditionUtil.DequeueSkillEffect(actor, result, slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, true, false);
     }
 
     public void EffectOff(SkillHitTable hit)
@@ -61,7 +58,7 @@ public class ConditionHitEffect(BattleActor actor)
         var lasting = result != null && PlaceOf(result.Index) is >= 0 and int at ? effectAccum[at] : default;
         if (lasting is { Effect: not null, IsSeen: false }) return;
         string? name = ConditionUtil.GetOverTimeHitEffect(result);
-        var tick = ConditionUtil.DequeueSkillEffect(actor, name, eModelBone.Bip001_Spine, 0, -1, isAttach: true);
+        var tick = ConditionUtil.DequeueSkillEffect(actor, name, eModelBone.Bip001_Spine);
         if (tick != null && FootEffects.Suit(actor.Agent)) FootEffects.Place(tick, actor.Agent, lasting.Spot, isLifted: true);
     }
 

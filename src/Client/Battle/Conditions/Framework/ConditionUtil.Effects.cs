@@ -59,60 +59,60 @@ public static partial class ConditionUtil
         _ => null,
     };
 
-    /// <param name="casterGuid">Above 0, the effect lies on the side of the body that faces this unit, unless it stands on the
-    /// ground.</param>
+    /// <summary>What a condition shows on its unit, which carries it along.</summary>
     /// <param name="by">Whose help it shows, if it is over at once: it is quiet while another one leads.</param>
-    public static ZORGlint? DequeueSkillEffect(
-        BattleActor actor,
-        SkillResultTable? result,
-        float angle,
-        int casterGuid,
-        bool isAttach,
-        bool isHitEffect,
-        int by = -1
-    )
+    public static ZORGlint? DequeueSkillEffect(BattleActor actor, SkillResultTable? result, int by = -1)
     {
-        // Where parties fight side by side, blows at the others would hide the player's own heroes.
-        if (BattleMode.IsRaid && (isHitEffect && actor.IsOfOtherParty || IsBlowOfOthers(actor, casterGuid)))
-            return null;
-        var effect = Take(LookOf(result?.Effect, casterGuid));
+        var effect = BattleMode.IsRaid && actor.IsGuest ? null : Take(result?.Effect);
         if (effect == null) return null;
-        if (isHitEffect) effect.Glint.SetHitEffect();
-        effect.Glint.SetNotCheckEffectCount(result!);
-        var bone = GetModelBone(result!.eEffectBone);
         // An effect before a giant isn't attached to him: it would turn with him when he is drawn with his face to the camera.
-        bool isBeforeGiant =
-            casterGuid <= 0 && bone is (eModelBone.Bip001_Spine or eModelBone.Bip001_Spine1) && FootEffects.Suit(actor.Agent);
-        PutOn(effect, actor, bone, isAttach && !isBeforeGiant);
-        var caster = casterGuid > 0 && bone != eModelBone.Dummy_Root ? BattleActorAgent.FindActor(casterGuid) : null;
-        if (caster != null)
-            effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
-        effect.Glint.caster_ = actor.Agent.ModelData;
-        // What a skill leaves is quiet as soon as another one leads.
-        int owner = isAttach ? by : casterGuid;
-        bool isShort = !isAttach || effect.Glint.lifeTime > 0;
-        if (!isHitEffect && isShort && owner > 0 && BattleActorAgent.FindActor(owner) is { } whose)
-            effect.Glint.Striker = whose.Agent;
-        if (isHitEffect && caster != null) actor.Agent.ShowBlow(effect.Glint, caster.Agent);
-        var lasting = Play(effect, actor, angle);
-        if (caster != null && BattleMode.IsRaid && FootEffects.Suit(actor.Agent))
-            effect.Glint.SetWorldScale(FootEffects.SizeOfHead(actor.Agent) * (isHitEffect ? PlainBlow : 1));
+        bool isBeforeGiant = IsBeforeGiant(actor, result!);
+        Prepare(effect, actor, result!, isAttach: !isBeforeGiant);
+        if (effect.Glint.lifeTime > 0 && by > 0 && BattleActorAgent.FindActor(by) is { } helper) effect.Glint.Striker = helper.Agent;
+        var lasting = Play(effect, actor, 0);
         if (isBeforeGiant) FootEffects.PlaceBefore(effect, actor.Agent);
         return lasting;
     }
 
+    /// <summary>What a blow leaves on whom it strikes, on the side that faces the caster.</summary>
+    /// <param name="caster">None for what only goes with the blow.</param>
+    public static void DequeueBlowEffect(BattleActor actor, SkillResultTable? result, float angle, BattleActor? caster, bool isPlain)
+    {
+        // Where parties fight side by side, blows at the others would hide the player's own heroes.
+        bool isOfOthers = actor.IsGuest || isPlain && actor.IsOfOtherParty
+            || caster is { IsGuest: true } && actor.IsTeam(BattleActor.Team.Enemy);
+        var effect = BattleMode.IsRaid && isOfOthers ? null : Take(LookOf(result?.Effect, caster));
+        if (effect == null) return;
+        if (isPlain) effect.Glint.SetHitEffect();
+        Prepare(effect, actor, result!, isAttach: false);
+        bool isAtSide = caster != null && GetModelBone(result!.eEffectBone) != eModelBone.Dummy_Root;
+        if (isAtSide)
+            effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster!.Agent.ModelData.GetHitPoint());
+        if (isAtSide && isPlain) actor.Agent.ShowBlow(effect.Glint, caster!.Agent);
+        else if (!isPlain && caster != null) effect.Glint.Striker = caster.Agent;
+        EnqueueSkillEffect(Play(effect, actor, angle), UnownedFade);
+        if (isAtSide && BattleMode.IsRaid && FootEffects.Suit(actor.Agent))
+            effect.Glint.SetWorldScale(FootEffects.SizeOfHead(actor.Agent) * (isPlain ? PlainBlow : 1));
+        if (caster == null && IsBeforeGiant(actor, result!)) FootEffects.PlaceBefore(effect, actor.Agent);
+    }
+
+    private static bool IsBeforeGiant(BattleActor actor, SkillResultTable result) =>
+        result.eEffectBone is EffectBone.Spine or EffectBone.Spine1 && FootEffects.Suit(actor.Agent);
+
+    private static void Prepare(ZORGlint effect, BattleActor actor, SkillResultTable result, bool isAttach)
+    {
+        effect.Glint.SetNotCheckEffectCount(result);
+        effect.Glint.caster_ = actor.Agent.ModelData;
+        PutOn(effect, actor, GetModelBone(result.eEffectBone), isAttach);
+    }
+
     // A creature's great blow breaks the ground and throws up what the creature consists of, or fire alone.
-    private static string? LookOf(string? effect, int casterGuid) =>
+    private static string? LookOf(string? effect, BattleActor? caster) =>
         effect != null
         && effect.StartsWith(GreatBlow, StringComparison.Ordinal)
-        && casterGuid > 0
-        && BattleActorAgent.FindActor(casterGuid) is { Agent: BattleMonster { ModelData.matter_: { Length: > 0 } matter } }
+        && caster is { Agent: BattleMonster { ModelData.matter_: { Length: > 0 } matter } }
             ? $"{ProjectileTemplates.Shots}{(effect.EndsWith(Fire, StringComparison.Ordinal) ? Flames : matter)}_{ProjectileTemplates.Slam}"
             : effect;
-
-    private static bool IsBlowOfOthers(BattleActor target, int casterGuid) =>
-        target.IsGuest
-        || casterGuid > 0 && target.IsTeam(BattleActor.Team.Enemy) && BattleActorAgent.FindActor(casterGuid) is { IsGuest: true };
 
     public static ZORGlint? DequeueSkillEffect(string? effectName, Vector3 position, Quaternion rotation)
     {
@@ -123,60 +123,24 @@ public static partial class ConditionUtil
     }
 
     /// <summary>Answers with the effect, also with one that goes back by itself.</summary>
-    public static ZORGlint? DequeueSkillEffect(
-        BattleActor actor,
-        string? effectName,
-        eModelBone attackBone,
-        float angle,
-        int casterGuid,
-        bool isAttach
-    )
+    public static ZORGlint? DequeueSkillEffect(BattleActor actor, string? effectName, eModelBone attackBone)
     {
         var effect = BattleMode.IsRaid && actor.IsGuest ? null : Take(effectName);
         if (effect == null) return null;
         effect.Glint.caster_ = actor.Agent.ModelData;
-        PutOn(effect, actor, attackBone, isAttach);
-        var caster = casterGuid > 0 ? BattleActorAgent.FindActor(casterGuid) : null;
-        if (caster != null)
-        {
-            float reach = actor.Agent.Radius * actor.Agent.Radius * 0.5f;
-            var towardsCaster = Vectors.MoveTowards(effect.transform.Position, caster.Agent.ModelData[eModelBone.Bip001].Position, reach);
-            effect.transform.Position = towardsCaster + reach * Dice.InsideSphere();
-        }
-        Play(effect, actor, angle);
+        PutOn(effect, actor, attackBone, true);
+        Play(effect, actor, 0);
         return effect;
     }
 
-    public static void DequeueSkillEffects(
-        BattleActor actor,
-        List<ZORGlint>? list,
-        SkillHitTable hit,
-        float angle,
-        int casterGuid,
-        bool isAttach,
-        bool isHitEffect,
-        int by = -1
-    )
+    /// <summary>For whoever shows a hit's results once and keeps nothing of them.</summary>
+    public static void DequeueSkillEffects(BattleActor actor, SkillHitTable hit, int by = -1)
     {
-        for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++)
-        {
-            var looping = DequeueSkillEffect(
-                actor,
-                ResultOf(hit, slot),
-                slot == 0 ? angle : 0,
-                slot == 0 ? casterGuid : -1,
-                isAttach,
-                isHitEffect,
-                by
-            );
-            if (looping != null && list != null) list.Add(looping);
-            else EnqueueSkillEffect(looping, UnownedFade);
-        }
+        for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++) ShowResultOnce(actor, ResultOf(hit, slot), by);
     }
 
-    /// <summary>For whoever shows a result once and keeps nothing of it.</summary>
-    public static void ShowResultOnce(BattleActor actor, SkillResultTable? result) =>
-        EnqueueSkillEffect(DequeueSkillEffect(actor, result, 0, -1, isAttach: true, isHitEffect: false), UnownedFade);
+    public static void ShowResultOnce(BattleActor actor, SkillResultTable? result, int by = -1) =>
+        EnqueueSkillEffect(DequeueSkillEffect(actor, result, by), UnownedFade);
 
     public static ZORGlint? DequeueSkillExtraEffect(BattleActor actor, SkillResultTable? result, float angle, bool isAttach)
     {

@@ -79,7 +79,9 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             var right = Vector3.Transform(Vector3.UnitX, Angles.ToRotation(new(0, ConditionUtil.CameraYaw, 0)));
             float angle = Vector3.Dot(caster.Agent.transform.Forward, right) < 0 ? 360 : 180;
             if (!IsPlainBlow || GlintManager.IsEffectRender(isAlly: true, isHit: false))
-                ConditionUtil.DequeueSkillEffects(Owner, null, Hit, angle, SkillInfo.Caster, isAttach: false, isHitEffect: IsPlainBlow);
+                for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++)
+                    ConditionUtil.DequeueBlowEffect(
+                        Owner, ConditionUtil.ResultOf(Hit, slot), slot == 0 ? angle : 0, slot == 0 ? caster : null, IsPlainBlow);
             PlaySoundsAndShakes(Hit);
         }
 

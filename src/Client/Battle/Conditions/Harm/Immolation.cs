@@ -35,17 +35,7 @@ public class Immolation() : ActorCondition<Immolation.Entity>(IDs.Immolation)
                 if (enemy == null || ((enemy.transform.Position - Unit.transform.Position) with { Y = 0 }).Length() - enemy.Radius >= reach)
                     continue;
                 enemy.BattleActor.Sequence_BattleActorSkillAffect(
-                    caster,
-                    SkillInfo.SkillTable,
-                    burn,
-                    SkillInfo.IsCritical,
-                    Hit.AddSkillResult1 > 0,
-                    Vector3.Zero,
-                    ClipEvent.DefaultHitColor,
-                    Rendering.HitMethodType.Type.Normal,
-                    EnterCount,
-                    false
-                );
+                    caster, SkillInfo.SkillTable, burn, SkillInfo.IsCritical, Hit.AddSkillResult1 > 0, HitFlash.At(default), EnterCount);
             }
         }
     }

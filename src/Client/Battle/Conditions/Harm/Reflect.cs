@@ -30,7 +30,7 @@ public class Reflect() : ActorCondition<Reflect.Entity>(IDs.Reflect)
             return;
         if (evt.skillHitIndex > 0 && SkillHitTable.table_.FindData(evt.skillHitIndex) is { } shown)
         {
-            ConditionUtil.DequeueSkillEffects(target, null, shown, 0, -1, isAttach: true, isHitEffect: false);
+            ConditionUtil.DequeueSkillEffects(target, shown);
             ConditionUtil.PlayCameraShakes(shown, reflector);
         }
         int damage = (int)evt.damage;

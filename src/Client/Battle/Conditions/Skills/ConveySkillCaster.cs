@@ -21,17 +21,8 @@ public class ConveySkillCaster() : ActorCondition<ConveySkillCaster.Entity>(IDs.
             for (int i = 0; i < targets.Count; i++)
             {
                 delay = BattleUtil.GetSkillhitDelay(i, 0, delay, conveyed.HitDelayTime, GlobalVariable.skillhitDelayType_);
-                SkillEventManager.instance!.AddEvent(
-                    Unit,
-                    targets[i],
-                    SkillInfo.SkillTable,
-                    conveyed,
-                    delay,
-                    Unit.BattleStatus.IsCritical,
-                    targets[i].ModelData.GetHitPoint(),
-                    ClipEvent.DefaultHitColor,
-                    Rendering.HitMethodType.Type.Normal
-                );
+                SkillEventManager.instance!.AddEvent(Unit, targets[i], SkillInfo.SkillTable, conveyed, delay, Unit.BattleStatus.IsCritical,
+                    HitFlash.At(targets[i].ModelData.GetHitPoint()));
             }
         }
     }

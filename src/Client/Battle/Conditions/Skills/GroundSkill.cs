@@ -55,17 +55,7 @@ public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
             if (targets == null) return;
             foreach (var target in targets)
                 target.BattleActor.Sequence_BattleActorSkillAffect(
-                    caster,
-                    SkillInfo.SkillTable,
-                    blow,
-                    SkillInfo.IsCritical,
-                    true,
-                    centre,
-                    hitColor_,
-                    hitMethodType_,
-                    1,
-                    false
-                );
+                    caster, SkillInfo.SkillTable, blow, SkillInfo.IsCritical, true, new HitFlash(centre, hitColor_, hitMethodType_));
         }
     }
 }

@@ -39,6 +39,8 @@ public sealed class BattleActorSkillAffect() : Allocator<BattleActorSkillAffect>
     public bool saveOriginStatus;
     public bool critical;
 
+    public HitFlash Flash => new(hitPoint, hitColor, hitMethodType);
+
     protected override void OnReset()
     {
         skillTable = null;

@@ -10,7 +10,7 @@ public static partial class LevelPatterns
 {
     public const string Folder = "map/eventdata/";
 
-    private const int StagesOfChapter = 10, StagesOfEpisode = 5;
+    private const int StagesOfEpisode = 5;
 
     private static readonly string[] stages = ["threerounds", "twowaves", "ambush"];
 
@@ -29,7 +29,7 @@ public static partial class LevelPatterns
             "maze" => MazePattern(parts.Groups["digits"].Value),
             "occupy" or "intro" => "oneround",
             "subjugation" => "bossstage",
-            "" when number % StagesOfChapter == 0 => "bossstage",
+            "" when number % DungeonRules.StagesInChapter == 0 => "bossstage",
             "breakintime" when number == StagesOfEpisode => "bossstage",
             _ => stages[(number + stages.Length - 1) % stages.Length],
         };

@@ -19,6 +19,7 @@ public interface IClipEventReceiver
 /// <summary>Something that a movement does at one of its frames. Each kind reads only its own values.</summary>
 public class ClipEvent
 {
+    /// <summary>A unit that is hit flashes in this colour unless the clip or the projectile names another.</summary>
     public static readonly Color DefaultHitColor = new(1, 0.86f, 0.62f);
     private static readonly Color Steel = new(0.2901f, 0.396f, 0.7686f);
 
@@ -84,6 +85,9 @@ public class ClipEvent
 
     /// <summary>Which of the skill's hits it stands for, from 0.</summary>
     public int HitSequence => Math.Max(hitPointColumn_ - 1, 0);
+
+    /// <summary>Whoever strikes says from where.</summary>
+    public HitFlash Flash => new(default, hitColor_, hitMethodType_);
 
     public bool IsHitOrShot => effectType_ is eEffectType.HitPoint or eEffectType.ShotPoint;
     public bool IsShowChannelingEffectInfo => active_ && effectType_ == eEffectType.EffectOn && isLoopEffect_ && isChannelingEffect_;

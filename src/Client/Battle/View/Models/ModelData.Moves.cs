@@ -1,13 +1,13 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using Behaviour = BattleSystem.Actions.Actor.Base;
 
 // Jumps, which move only what is seen, and recoils, which move the unit.
 public partial class ModelData
 {
     private const float jumpCenterPoint_ = 0.566f;
     private const float CameraJumpTime = 0.5f, CameraJumpGap = 4, KnockbackSnap = 1;
-    private const int KnockbackAreas = -32775;
 
     private StepTask? jumpProcess_, eventProcess_;
 
@@ -90,8 +90,8 @@ public partial class ModelData
     {
         var (start, wanted) = (Moved.Position, Moved.Position + Moved.Direction(offset));
         if (
-            !WalkGround.Nearest(wanted, out var target, KnockbackSnap, KnockbackAreas)
-            && !WalkGround.Blocked(start, wanted, out target, KnockbackAreas)
+            !WalkGround.Nearest(wanted, out var target, KnockbackSnap, Behaviour.OpenGround)
+            && !WalkGround.Blocked(start, wanted, out target, Behaviour.OpenGround)
         )
             target = start;
         for (float elapsed = 0; elapsed < time;)

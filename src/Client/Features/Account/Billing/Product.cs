@@ -30,11 +30,9 @@ public partial class Billing
             """);
     }
 
-    /// <summary>Finds what is for sale now.</summary>
+    /// <summary>Finds what the store knows: also what was for sale, for whoever has bought it.</summary>
     public class TableSetupWorker : Thread.Worker
     {
-        private const string Never = "-1";
-
         public readonly Dictionary<string, Product> products = [];
         public readonly List<string> productIds = [];
 
@@ -43,19 +41,9 @@ public partial class Billing
             var now = Helpers.TimeHelper.GetUtcNow();
             foreach (var row in CashShopTable.table_.Values)
             {
-                if (
-                    row.eWealthType != WealthType.Cash
-                    || row.SalesBeginDay == Never
-                    || row.eLiveCheck == LiveCheck.Close
-                    || now < ReadDay(row.SalesBeginDay)
-                )
-                    continue;
-                if (products.TryAdd(row.ProductID, new(row))) productIds.Add(row.ProductID);
+                if (row.eWealthType == WealthType.Cash && ShopRules.HasBegun(row, now) && products.TryAdd(row.ProductID, new(row)))
+                    productIds.Add(row.ProductID);
             }
         }
     }
-
-    /// <summary>A day of the tables, in UTC.</summary>
-    internal static DateTime ReadDay(string text) =>
-        DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Qel.Shared;
 using QelNotify.Lobby;
 
 namespace Qel.Logics;
@@ -11,7 +12,7 @@ public partial class VrekmoorBilling : IBilling
 {
     private const int Unknown = -80002, Unpaid = -1, Undelivered = -2;
     private const float AnswerTime = 30; // seconds
-    private const string Forever = "-1", FirstCharge = "first_charge";
+    private const string FirstCharge = "first_charge";
 
     public IEnumerator GetProductList(
         List<string> productIds,
@@ -57,8 +58,7 @@ public partial class VrekmoorBilling : IBilling
                 continue;
             }
             (product.priceCurrencyCode, product.isValid, product.realprice) = (detail.currency, 1, (float)detail.amount);
-            string end = product.cashShopTable.SalesEndDay;
-            if (end == Forever || now <= Billing.ReadDay(end)) products.Add(product);
+            if (!ShopRules.HasEnded(product.cashShopTable, now)) products.Add(product);
             includeExpiredProducts.Add(product);
         }
     }

@@ -167,7 +167,8 @@ public class uCostume_Roulette : UIBase, ILook
     private void SetNewSkins()
     {
         var now = TimeHelper.GetUtcNow();
-        onSale_ = [.. CashShopTable.table_.Values.Where(row => row.eCashShopType == CashShopType.Costume && CostumeRules.IsOnSale(row, now)
+        onSale_ = [.. CashShopTable.table_.Values.Where(row => row.eCashShopType == CashShopType.Costume
+            && ShopRules.IsOnSale(row, now, undated: true)
             && ItemTable.table_.FindData(row.ConditionValue) is not null).OrderBy(static row => row.KeyValue)];
         pages_.SetActive(onSale_.Count > 0);
         if (onSale_.Count > 0) OnChangedSelection(0);

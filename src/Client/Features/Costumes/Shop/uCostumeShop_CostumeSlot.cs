@@ -142,7 +142,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     private void SetSaleState(CashShopTable product)
     {
-        (untilNextLook_, isEnablePeriod_) = (1, CostumeRules.IsOnSale(product, TimeHelper.GetUtcNow()));
+        (untilNextLook_, isEnablePeriod_) = (1, ShopRules.IsOnSale(product, TimeHelper.GetUtcNow(), undated: true));
         bool canBuy = isEnablePeriod_ && !isPurchased_ && !isHave_;
         var end = canBuy ? CostumeRules.SaleEnd(product) : null;
         objPurchase_.SetActive(canBuy);

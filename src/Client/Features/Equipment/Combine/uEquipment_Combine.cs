@@ -232,12 +232,12 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         int? known = target is not null && IsMyth ? RarestMyth(target) : null;
         bool isKnown = known is { } code && resultEquipSlot_.ResultInit(code, target!.ItemTier + 1, 0, 0, stars);
         if (!isKnown && target?.ItemTable is { } kind)
-            resultEquipSlot_.ShowUnmade(kind, target.ItemTier + (eCombineType_ == CombineType.EquipStar ? 1 : 0), stars);
+            resultEquipSlot_.ShowPieceShape(kind, target.ItemTier + (eCombineType_ == CombineType.EquipStar ? 1 : 0), stars);
         questionMark_.SetActive(!isKnown);
         unknown_.SetActive(!isKnown && target is not null);
         anvil_.Shine(target is null ? ember : glow, target is null ? 0 : 0.9f);
         if (isKnown) anvil_.Show(ItemTable.GetData(known!.Value));
-        else if (target?.ItemTable is { } item) anvil_.ShowUnmade(item);
+        else if (target?.ItemTable is { } item) anvil_.ShowPieceShape(item);
         else anvil_.Clear();
     }
 

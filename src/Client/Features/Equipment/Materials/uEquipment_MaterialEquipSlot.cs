@@ -79,11 +79,11 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
     }
 
     /// <summary>Shows a piece of which only the shape is known yet, and what it will be worth.</summary>
-    public void ShowUnmade(ItemTable kind, int tier, int stars)
+    public void ShowPieceShape(ItemTable kind, int tier, int stars)
     {
         SetEmptyEquipSlot(tier, stars);
         itemSlot.SetPieceWorth(tier, stars);
-        itemSlot.ShowPromise(kind);
+        itemSlot.ShowPieceShape(kind);
     }
 
     public void ShowFrame(bool isOn) => itemSlot.ShowFrame(isOn);

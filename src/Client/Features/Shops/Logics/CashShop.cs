@@ -71,7 +71,7 @@ public partial class CashShop : BaseLogic<CashShop>
             var group = PackageGroup.Create(row);
             Repo.Packages.TryAdd(row.eExhibitionValue, []);
             var groups = Repo.Packages[row.eExhibitionValue];
-            if (group.LinkCashShops.Count == 0 || !IsExhibited(group.MainCashShopTable, now)) continue;
+            if (group.LinkCashShops.Count == 0 || !ShopRules.IsOnSale(group.MainCashShopTable, now, undated: true)) continue;
 
             bool isMission = IsMissionPackage(row);
             var head = isMission ? groups.Find(other => other.IsMissionPackageGroup && other.MissionGroup == row.TabNum) : null;
@@ -143,9 +143,6 @@ public partial class CashShop : BaseLogic<CashShop>
     };
 
     private bool IsOfferedOrRunning(int cashShopIndex) => IsPossibleBuy(cashShopIndex) || IsShowRemainTime(cashShopIndex);
-
-    /// <summary>Unlike a product, its tab is there without a first day.</summary>
-    private static bool IsExhibited(CashShopTable row, DateTime now) => row.eLiveCheck > LiveCheck.Close || CostumeRules.IsOnSale(row, now);
 
     private static List<CashShopTable> Sorted(IEnumerable<CashShopTable> rows) => [.. rows.OrderBy(static row => row.KeyValue)];
 

@@ -40,7 +40,7 @@ public class uShopMain_CostumeShop : uFrameBase, ILook
         CashShopTable
             .table_.Values.Where(static row =>
                 row.eCashShopType == CashShopType.Costume
-                && CostumeRules.IsOnSale(row, TimeHelper.GetUtcNow())
+                && ShopRules.IsOnSale(row, TimeHelper.GetUtcNow(), undated: true)
                 && !uCostumeShop_CostumeSlot.IsOwned(row)
             )
             .GroupBy(static row => row.SubType)

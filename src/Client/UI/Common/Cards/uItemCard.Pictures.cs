@@ -118,7 +118,7 @@ public partial class uItemCard
     public void ShowWrapped() => ShowPiece(Theme.Icon("gift"));
 
     /// <summary>The shape of a piece that is still to be made.</summary>
-    public void ShowPromise(ItemTable piece) => ShowPiece(IconAtlases.Unmade(piece) ?? IconAtlases.Treasure(piece));
+    public void ShowPieceShape(ItemTable piece) => ShowPiece(IconAtlases.SmallPieceShape(piece) ?? IconAtlases.Treasure(piece));
 
     public void SetItemIcon(string folder, string icon)
     {

@@ -18,6 +18,14 @@ public partial class MultiplayBattleServer
 
     public virtual MultiplayGameBarrier AllocBarrier(IDs id) => new() { Type = (sbyte)id, UserId = MyId, PartyId = Battle.PartyID };
 
+    /// <summary>Whoever decides the step meets the others first; the fight itself waits for everybody.</summary>
+    private Base StepByBarrier(Base step, bool decides)
+    {
+        if (!decides && step is not BattleGameGroupStart) return step;
+        AllocBarrier(step.Id).Post();
+        return AllocGameIdleEvent();
+    }
+
     public virtual void OnMultiplayGameReadyComplete(MultiplayGameReadyComplete room)
     {
         QelDebug.Log("[[MultiplayBattleServer]] On Mulitplay Game Ready Complete Recv-!!!!");

@@ -119,6 +119,14 @@ public partial class MultiplayBattleServer
         Wake(actor => MasterServer || actor.Agent.HP > 0 && !actor.IsTeam(Team.EnemyHero));
     }
 
+    /// <summary>Only the fight itself waits for the room.</summary>
+    private static Base StepByState(Base step)
+    {
+        if (step is not BattleGameGroupStart) return step;
+        ClientCoroutine.Start(static task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Battle, null));
+        return AllocGameIdleEvent();
+    }
+
     private static void OnApplicationState(DeathMatchSyncInfo record)
     {
         if (BattleActorAgent.FindActor(record.OwnerGuid) is not { } hero || Battle.GetPlayerInfo(hero.Param.UserID) is not { } player)

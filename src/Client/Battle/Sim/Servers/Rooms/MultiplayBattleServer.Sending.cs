@@ -33,18 +33,8 @@ public partial class MultiplayBattleServer
         if (evt.local || isOldNews) return Arrived(evt);
         switch (evt)
         {
-            case BattleGameReady or BattleGameStart or BattleGameStartReady:
-                if (!sends || HasRoomStates) return evt;
-                AllocBarrier(evt.Id).Post();
-                return AllocGameIdleEvent();
-            case BattleGameGroupStart:
-                if (HasRoomStates)
-                    ClientCoroutine.Start(static task =>
-                        Qel.Logics.Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Battle, null)
-                    );
-                else
-                    AllocBarrier(evt.Id).Post();
-                return AllocGameIdleEvent();
+            case BattleGameReady or BattleGameStart or BattleGameStartReady or BattleGameGroupStart:
+                return HasRoomStates ? StepByState(evt) : StepByBarrier(evt, sends);
             case BattleGameResult result:
                 if (result.eLoseReason_ == LoseReason.GiveUp) Send(evt);
                 return AllocGameIdleEvent();
