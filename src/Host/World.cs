@@ -51,7 +51,6 @@ public static class World
         Loop.RunStarts();
         while (Clock.TakeFixedStep())
         {
-            Volume.RunTriggers();
             Loop.RunFixedSteps();
             StepTasks.Run(TaskPhase.FixedStep);
         }

@@ -4,22 +4,15 @@ namespace Host;
 
 public readonly record struct RayHit(Volume Volume, Vector3 Point, Vector3 Normal, float Distance);
 
-/// <summary>A box that rays and other volumes can meet. Nothing pushes anything: there are no rigid bodies.</summary>
+/// <summary>A box that rays can meet. Nothing pushes anything: there are no rigid bodies.</summary>
 public sealed class Volume : Component
 {
     private static readonly List<Volume> all = [];
 
     [Set] private Vector3 center, size = Vector3.One;
-    [Set] private bool trigger;
-
-    private readonly HashSet<Volume> inside = new(ReferenceEqualityComparer.Instance);
 
     public Vector3 Center { get => center; set => center = value; }
     public Vector3 Size { get => size; set => size = value; }
-    /// <summary>Calls "OnEntered" and "OnLeft" with the other volume on its own object.</summary>
-    public bool Trigger { get => trigger; set => trigger = value; }
-
-    public static IReadOnlyList<Volume> All => all;
 
     public static bool Cast(Ray ray, out RayHit hit, float within = float.PositiveInfinity, int layers = -1)
     {
@@ -30,21 +23,6 @@ public sealed class Volume : Component
             if ((1 << v.SceneObject.Layer & layers) != 0 && v.Meets(ray, out float d, out var normal) && d <= best)
                 (best, hit, found) = (d, new(v, ray.At(d), normal, d), true);
         return found;
-    }
-
-    public static void Overlapping(Vector3 point, float radius, List<Volume> into, int layers = -1)
-    {
-        foreach (var v in all)
-            if ((1 << v.SceneObject.Layer & layers) != 0 && v.Distance(point) <= radius) into.Add(v);
-    }
-
-    public bool Contains(Vector3 world) => Distance(world) <= 0;
-
-    public float Distance(Vector3 world)
-    {
-        var local = Transform.InversePoint(world) - center;
-        var nearest = Vector3.Clamp(local, -size / 2, size / 2);
-        return Vector3.Distance(Transform.Point(nearest + center), world);
     }
 
     private bool Meets(Ray ray, out float distance, out Vector3 normal)
@@ -79,25 +57,6 @@ public sealed class Volume : Component
 
     protected override void OnEnabled() => all.Add(this);
     protected override void OnDisabled() => all.Remove(this);
-
-    internal static void RunTriggers()
-    {
-        for (int i = 0; i < all.Count; i++)
-            if (all[i].trigger) all[i].Look();
-    }
-
-    private void Look()
-    {
-        for (int i = 0; i < all.Count && !Destroyed; i++)
-        {
-            var other = all[i];
-            if (ReferenceEquals(other, this) || other.trigger) continue;
-            bool now = Contains(other.Transform.Point(other.center));
-            if (now && inside.Add(other)) SceneObject.Send("OnEntered", other);
-            else if (!now && inside.Remove(other)) SceneObject.Send("OnLeft", other);
-        }
-        inside.RemoveWhere(static v => v.Destroyed);
-    }
 
     internal static void Clear() => all.Clear();
 }
