@@ -1,3 +1,4 @@
+using System.Collections;
 using BattleSystem.Actions.Game;
 using BattleSystem.Events;
 using BattleSystem.Servers;
@@ -17,6 +18,7 @@ public abstract class ContestBattleGame : StageBattleGame
     public override void OnPauseGame() { }
     public override void OnResumeGame() { }
     public override void OnBattleTimeOver() { }
+    public override void OnGiveUpGame() => StartTask(GiveUpFight());
 
     public override void Restart()
     {
@@ -49,6 +51,15 @@ public abstract class ContestBattleGame : StageBattleGame
             }
         }
     }
+
+    protected virtual void GiveUp() => Sequence_BattleGameResult(false, LoseReason.GiveUp);
+
+    /// <summary>The room ends only a fight that has begun.</summary>
+    private IEnumerator GiveUpFight()
+    {
+        while (!IsBattleProcessAction) yield return null;
+        GiveUp();
+    }
 }
 
 public class CompetitionPVPBattleGame : ContestBattleGame
@@ -56,8 +67,6 @@ public class CompetitionPVPBattleGame : ContestBattleGame
     public override void OnEnter() => SetSteps(
         new CompetitionPVPBattleSetUp(), new MultiplayBattleReady(), new CompetitionPVPBattleStart(), new CompetitionPVPRoundReady(),
         new CompetitionPVPRoundStart(), new CompetitionPVPGroupStart(), new CompetitionPVPBattleResult());
-
-    public override void OnGiveUpGame() => Sequence_BattleGameResult(false, LoseReason.GiveUp);
 }
 
 /// <summary>So many heroes are drawn at the lowest quality.</summary>
@@ -76,7 +85,7 @@ public class DeathMatchBattleGame : ContestBattleGame
     public override void OnExit() => RenderManager.ApplyQuality(prevLevel_, force: true);
 
     /// <summary>The player's heroes fall. His team fights on, if anybody is left.</summary>
-    public override void OnGiveUpGame()
+    protected override void GiveUp()
     {
         var standing = BattleHeroManager.instance!.AliveObjects.ToLookup(static hero =>
             hero.BattleActor.Param.UserID == Qel.Logics.User.MyId

@@ -1,5 +1,4 @@
 using BattleSystem.Actions.Game;
-using BattleSystem.Events;
 
 namespace BattleSystem;
 
@@ -9,6 +8,4 @@ public class GuildWarBattleGame : ContestBattleGame
     public override void OnEnter() => SetSteps(
         new GuildWarBattleSetUp(), new GuildWarBattleReady(), new GuildWarBattleStart(), new GuildWarRoundReady(),
         new GuildWarRoundStart(), new GuildWarGroupStart(), new GuildWarBattleResult());
-
-    public override void OnGiveUpGame() => Sequence_BattleGameResult(false, LoseReason.GiveUp);
 }

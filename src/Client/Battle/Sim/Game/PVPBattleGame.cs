@@ -11,7 +11,7 @@ public class PVPBattleGame : StageBattleGame
         new PVPBattleSetUp(), new PVPBattleReady(), new PVPBattleStart(), new PVPRoundMove(), new PVPRoundReady(), new PVPRoundStart(),
         new PVPGroupStart(), new PVPGroupEnd(), new PVPRoundEnd(), new PVPBattleResult());
 
-    public override void OnGiveUpGame() => Sequence_BattleGameResult(false, LoseReason.GiveUp);
+    public override void OnGiveUpGame() => StartTask(CoGiveUp());
 
     /// <summary>The side with the smaller share of its health falls; a tie goes to the defender.</summary>
     public override void OnBattleTimeOver()

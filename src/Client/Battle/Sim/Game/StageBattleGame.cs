@@ -56,7 +56,7 @@ public partial class StageBattleGame : BattleGame
     public override void OnGiveUpGame()
     {
         Qel.Logics.ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        StartTask(GiveUp());
+        StartTask(CoGiveUp());
     }
 
     public override void OnBattleTimeOver() => Sequence_BattleGameResult(false, LoseReason.TimeOver);
@@ -82,7 +82,7 @@ public partial class StageBattleGame : BattleGame
     }
 
     /// <summary>Steps between two fights refuse to end the battle, so it is asked for until one does.</summary>
-    private IEnumerator GiveUp()
+    protected IEnumerator CoGiveUp()
     {
         while (!IsBattleResultAction)
         {
