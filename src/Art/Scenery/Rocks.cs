@@ -54,7 +54,4 @@ internal static class Rocks
             float r = (.55f + 1.1f * MathF.Pow(MathF.Abs(v * 2 - 1), 2.4f)) * (1 + .10f * MathF.Cos(u * MathF.Tau * 6 + v * 7 + seed));
             return new(cos * r, v * height, sin * r);
         }).Pop();
-
-    public static void Shard(GeometryBuilder shape, Vector3 at, float size, Vector3 colour, float glow) =>
-        shape.Paint(Colour.Lighter(colour, .2f), colour * .7f, 0, glow).Push(at, 14, at.X * 500, 0, size).Lathe(4, 2, new(1, -.2f), new(.8f, .7f), new(0, glow > 0 ? 2.2f : 1)).Pop();
 }

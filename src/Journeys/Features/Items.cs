@@ -13,7 +13,8 @@ internal sealed class Items : JourneyFeature
     };
 
     public override void Equip(Player veteran) =>
-        veteran.Grant(ItemTable.table_.Values.Where(static row => row.eItemType == ItemType.Material).Select(static row => new Prize(row.Index, 200)), Reason.None);
+        veteran.Grant(ItemTable.table_.Values.Where(static row => row is { eItemType: ItemType.Material, eSubType: not ItemSubType.EventItem })
+            .Select(static row => new Prize(row.Index, 200)), Reason.None);
 
     public override void List(Belongings owned)
     {

@@ -42,17 +42,15 @@ public class LayoutTests : Stage
     }
 
     [Theory]
-    [InlineData(GridLimit.Free, 2, Alignment.UpperLeft, false, 60, 60, 220)]
-    [InlineData(GridLimit.Columns, 2, Alignment.UpperLeft, false, 0, 120, 220)]
-    [InlineData(GridLimit.Rows, 1, Alignment.UpperLeft, false, 240, 0, 220)]
-    [InlineData(GridLimit.Columns, 2, Alignment.UpperRight, false, 110, 120, 220)]
-    [InlineData(GridLimit.Free, 2, Alignment.UpperLeft, true, 0, 240, 220)]
-    public void A_grid_places_cells_within_its_limit(GridLimit limit, int count, Alignment align, bool columnsFirst, float x, float y, float width)
+    [InlineData(GridLimit.Free, 2, Alignment.UpperLeft, 60, 60, 220)]
+    [InlineData(GridLimit.Columns, 2, Alignment.UpperLeft, 0, 120, 220)]
+    [InlineData(GridLimit.Rows, 1, Alignment.UpperLeft, 240, 0, 220)]
+    [InlineData(GridLimit.Columns, 2, Alignment.UpperRight, 110, 120, 220)]
+    public void A_grid_places_cells_within_its_limit(GridLimit limit, int count, Alignment align, float x, float y, float width)
     {
         var rect = Put(Root, "grid", 0, 0, width, 300);
         var grid = rect.SceneObject.AddComponent<GridLayout>();
-        (grid.CellSize, grid.Spacing, grid.Limit, grid.LimitCount) = (new(50), new(10), limit, count);
-        (grid.ChildAlignment, grid.ColumnsFirst) = (align, columnsFirst);
+        (grid.CellSize, grid.Spacing, grid.Limit, grid.LimitCount, grid.ChildAlignment) = (new(50), new(10), limit, count, align);
         var cells = Enumerable.Range(0, 5).Select(_ => Box(rect.SceneObject, 1, 1)).ToArray();
         Assert.Equal(new Area(x, y, 50, 50), In(rect, cells[4]));
     }

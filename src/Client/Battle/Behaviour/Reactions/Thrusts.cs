@@ -76,7 +76,7 @@ public sealed class Knockback() : Thrust(IDs.Knockback)
 
     protected override void End()
     {
-        if (effect != null) ConditionUtil.EnqueueSkillEffect(Owner, effect, StarsFadeTime);
+        ConditionUtil.EnqueueSkillEffect(effect, StarsFadeTime);
         effect = null;
     }
 }

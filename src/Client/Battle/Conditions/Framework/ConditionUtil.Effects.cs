@@ -160,8 +160,6 @@ public static partial class ConditionUtil
         EnqueueSkillEffect(Play(effect, actor.Agent.gameObject.Layer), 0);
     }
 
-    public static void EnqueueSkillEffect(BattleActor actor, ZORGlint? effect, float time) => EnqueueSkillEffect(effect, time);
-
     /// <param name="time">Seconds over which it fades first.</param>
     public static void EnqueueSkillEffect(ZORGlint? effect, float time)
     {

@@ -82,9 +82,6 @@ internal static class MissionTexts
 
     public static string Exp(PubTable row) => ResultTexts.Exp(row.RewardEXP);
 
-    /// <summary>Otherwise any hero may go, and nothing is said about it.</summary>
-    public static bool HasRequirement(PubTable row) => row.eCondition != Condition.None;
-
     public static string Requirement(PubTable row) => row.eCondition switch
     {
         Condition.Evolve => string.Format(StarsText.zorSystemString(), row.ConditionValue),

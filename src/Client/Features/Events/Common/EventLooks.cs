@@ -84,9 +84,6 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
-    /// <summary>The place's light behind a sheet that is full of words.</summary>
-    public const float BehindWords = 0.2f;
-
     /// <summary>A sheet before its place.</summary>
     public static Box BeforePlace(this Box sheet, string place, float light = 1)
     {

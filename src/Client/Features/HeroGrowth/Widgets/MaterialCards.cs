@@ -73,17 +73,9 @@ public class MaterialCards : Component, ILook
     }
 
     /// <summary>The price of a step without its gold.</summary>
-    public void Show(UnitGrowthTable? row) => Show(row is null ? [] : Costs.Of(row).Where(static cost => cost.Code != ItemCode.Gold),
-        static (slot, held, needed) => slot.SetBottomTextCount(held, needed, true));
-
-    public void ShowTaken(IEnumerable<Cost> items) =>
-        Show(items, static (slot, held, needed) => slot.SetBottomTextResultCount(needed, held, false));
-    public void ShowMade(IEnumerable<Cost> items) =>
-        Show(items, static (slot, held, made) => slot.SetBottomTextResultCount2(made, held, false));
-
-    private void Show(IEnumerable<Cost> items, Action<uHeroInfos_Evolve_Material_Slot, int, int> count)
+    public void Show(UnitGrowthTable? row)
     {
-        Cost[] all = [.. items];
+        Cost[] all = row is null ? [] : [.. Costs.Of(row).Where(static cost => cost.Code != ItemCode.Gold)];
         IsEmpty = all.Length == 0;
         Codes = [.. all.Select(static item => (int)item.Code)];
         float scale = !isLarge ? 1 : all.Length > MostLargest ? Larger : Largest;
@@ -96,7 +88,7 @@ public class MaterialCards : Component, ILook
             slot.Init(all[place].Code);
             slot.FitName(scale, all.Length == 1);
             slot.SetTooltipEvent();
-            count(slot, GrowthCards.Held(all[place].Code), (int)all[place].Count);
+            slot.SetBottomTextCount(GrowthCards.Held(all[place].Code), (int)all[place].Count, true);
         }
     }
 

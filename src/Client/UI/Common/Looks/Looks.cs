@@ -50,9 +50,6 @@ internal static class Looks
     public static void Show(Image image, Sprite? sprite) =>
         (image.Sprite, image.Type, image.PreserveAspect, image.RaycastTarget) = (sprite, ImageType.Simple, true, false);
 
-    /// <summary>How dark a place is that lies under words all over.</summary>
-    public const float UnderWords = 0.36f;
-
     /// <summary>A menu has a stage of its own behind it, seen as far as its cards leave it free.</summary>
     public static Box OnStage(this Box window, string place, PictureKind? view = null, float light = MenuLight)
     {

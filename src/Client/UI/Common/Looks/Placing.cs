@@ -78,13 +78,6 @@ internal static class Placing
         (rect.OffsetMin, rect.OffsetMax) = (new(left, -top - height), new(-right, -top));
     }
 
-    /// <summary>As wide as what is around it, on its lower edge.</summary>
-    internal static void HoldFoot(this UIRect rect, float height)
-    {
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 0));
-        (rect.OffsetMin, rect.OffsetMax) = (new(0, 0), new(0, height));
-    }
-
     private static UIRect Into(SceneObject element, SceneObject into)
     {
         if (element.Transform.Parent != into.Transform) element.Transform.SetParent(into.Transform, keepWorldPlace: false);
