@@ -125,17 +125,16 @@ public static partial class ProtocolLobby
             Utill.ShowAlert(TimeOutString(), null);
     }
 
-    /// <summary>Waits for what answers bring to a place that opens, but hardly any longer once a request has failed.</summary>
-    internal static IEnumerator WaitFor(string what, float seconds, Func<bool> arrived)
+    /// <summary>Waits for answers while the player goes from one place to another, but hardly any longer once a request has failed. He
+    /// reads why as soon as he is somewhere: in the town, if the place can't do without them.</summary>
+    internal static IEnumerator WaitFor(string what, float seconds, Func<bool> arrived, bool isNeeded = true)
     {
         (awaited, untold, isOwed, failedAt) = (arrived, null, false, float.MaxValue);
         try { yield return Qel.Steps.WaitFor(what, seconds, () => arrived() || Clock.RealTime > failedAt + Grace); }
         finally { awaited = null; }
-        if (arrived() && isOwed) SceneManager.AfterViewChange(untold!);
+        if (isNeeded && !arrived()) SceneManager.LeaveToTown(untold ?? (static () => Tell(null)));
+        else if (isOwed) SceneManager.AfterViewChange(untold!);
     }
-
-    /// <summary>For whoever has waited in vain: back to the town, where the player reads why.</summary>
-    internal static void LeaveToTown() => SceneManager.LeaveToTown(untold ?? (static () => Tell(null)));
 
     /// <summary>The player has logged out, or the game starts again: what he asked before is of no interest any more.</summary>
     private static bool IsLeaving => QelRedirector.At(eRedirect.sessionClient) is { RedirectPlay: false };

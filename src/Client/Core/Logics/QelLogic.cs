@@ -80,7 +80,6 @@ public partial class QelLogic : QelSingleton<QelLogic>
     {
         RequestLogicDatas(dataType);
         yield return ProtocolLobby.WaitFor($"Player data ({dataType})", LogicDataTime, () => ReceiveLogicData.IsReceived(dataType));
-        if (!ReceiveLogicData.IsReceived(dataType)) ProtocolLobby.LeaveToTown();
         yield return null;
     }
 

@@ -53,26 +53,29 @@ public partial class BattleEntry : LobbyView
         Content.CheckIndependentDeckContent(Dungeon.instance.BattleDungeonType);
     }
 
+    /// <summary>The view to which the entry leads back.</summary>
+    public static eMainViewType Origin => Content.DungeonType switch
+    {
+        DungeonType.Weekly => eMainViewType.WeeklyDungeonView,
+        DungeonType.Hero => eMainViewType.LobbyChallengeView,
+        DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GrandArena =>
+            eMainViewType.LobbyCompetitionView,
+        DungeonType.Raid => eMainViewType.RaidView,
+        DungeonType.Maze => eMainViewType.MazeView,
+        DungeonType.BreakInTime => eMainViewType.BreakInTimeView,
+        DungeonType.Guild_Raid => eMainViewType.GuildRaidView,
+        DungeonType.Subjugation => eMainViewType.SubjugationView,
+        DungeonType.WorldRaid => eMainViewType.WorldRaidView,
+        DungeonType.Friendly => Friendly.instance.PrevViewType,
+        DungeonType.GuildWar => eMainViewType.GuildWarFieldView,
+        DungeonType.Infinity => eMainViewType.InfinityView,
+        _ => eMainViewType.ChapterView,
+    };
+
     public static void ChangePriviousView()
     {
         if (Content.DungeonType == DungeonType.GuildWar && Logics.GuildWar.WarState == WarBattle) Logics.GuildWar.ResetMatchEnemy();
-        SceneManager.instance!.ChangeView(Content.DungeonType switch
-        {
-            DungeonType.Weekly => eMainViewType.WeeklyDungeonView,
-            DungeonType.Hero => eMainViewType.LobbyChallengeView,
-            DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GrandArena =>
-                eMainViewType.LobbyCompetitionView,
-            DungeonType.Raid => eMainViewType.RaidView,
-            DungeonType.Maze => eMainViewType.MazeView,
-            DungeonType.BreakInTime => eMainViewType.BreakInTimeView,
-            DungeonType.Guild_Raid => eMainViewType.GuildRaidView,
-            DungeonType.Subjugation => eMainViewType.SubjugationView,
-            DungeonType.WorldRaid => eMainViewType.WorldRaidView,
-            DungeonType.Friendly => Friendly.instance.PrevViewType,
-            DungeonType.GuildWar => eMainViewType.GuildWarFieldView,
-            DungeonType.Infinity => eMainViewType.InfinityView,
-            _ => eMainViewType.ChapterView,
-        });
+        SceneManager.instance!.ChangeView(Origin);
     }
 
     public override IEnumerator OnEnter(object? data)

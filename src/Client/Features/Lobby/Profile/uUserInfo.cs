@@ -31,6 +31,9 @@ public partial class uUserInfo : UIBase
     private bool isMyInfo_, isShowFriendlyButton_;
     private string greetingsSave_ = "";
 
+    // Also above the list of those who may be invited.
+    public uUserInfo() => layer_ = eUILayer.layer_popup;
+
     public UserProfile? UserProfile { get; private set; }
 
     private InputField TextGreetings => needGuildInfo_.IsOn ? guildInfo_greetings_ : greetings_;

@@ -14,6 +14,9 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
 {
     protected const eInfoType GoldAndDia = eInfoType.Gold | eInfoType.Dia | eInfoType.DefaultShortcut;
 
+    /// <summary>As long as a request itself is waited for.</summary>
+    private const float Patience = 60;
+
     /// <summary>The window that the view is there for.</summary>
     protected eUIType Window => window;
 
@@ -85,22 +88,16 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
     }
 
     /// <summary>Waits for an answer that the view can't do without. If it doesn't come, the player is taken to the town.</summary>
-    protected static IEnumerator WaitOrLeave(string what, Func<bool> arrived)
-    {
-        const float Patience = 60; // as long as a request itself is waited for
-        yield return ProtocolLobby.WaitFor(what, Patience, arrived);
-        if (!arrived()) ProtocolLobby.LeaveToTown();
-    }
+    protected static IEnumerator WaitOrLeave(string what, Func<bool> arrived) => ProtocolLobby.WaitFor(what, Patience, arrived);
 
     /// <summary>For the way out of a view that changes parties, wherever that leads.</summary>
     protected static IEnumerator SaveParties(Action<System.Action> save)
     {
-        const float Patience = 60;
         // The player has logged out, and nobody answers any more.
         if (SceneManager.instance is { reserved: eScene.intro }) yield break;
         bool saved = false;
         save(() => saved = true);
-        yield return ProtocolLobby.WaitFor("The answer to saved parties", Patience, () => saved);
+        yield return ProtocolLobby.WaitFor("The answer to saved parties", Patience, () => saved, isNeeded: false);
     }
 
     /// <summary>Loads a set of icons that the view's lists are made with.</summary>

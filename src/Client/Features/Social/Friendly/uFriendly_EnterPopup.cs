@@ -1,5 +1,7 @@
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
+using Qel.View.Action;
 using static Kit;
 
 /// <summary>Shows whom the player is about to meet in a friendly match.</summary>
@@ -72,13 +74,15 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
 
     public void OnClick()
     {
-        var scenes = Qel.Scene.SceneManager.instance!;
+        var here = ContentHelper.CurrentView;
         Dungeon.instance.SetDungeonReady(GlobalVariable.FriendlyDungeonIndex_, false);
-        Friendly.instance.SetPrevViewType(scenes.currentScene!.currentView);
+        // The entry of another battle gives way to this one.
+        bool isEntry = here is >= eMainViewType.BattleEntryView and <= eMainViewType.BattleEntryView_GrandArena;
+        Friendly.instance.SetPrevViewType(isEntry ? BattleEntry.Origin : here);
         Friendly.instance.RecoveryPartyPresetIndex(Qel.Shared.DungeonType.Friendly);
         Friendly.instance.SetPrevPartyPresetIndex();
         UIManager.CloseUI(this);
-        scenes.ChangeView(eMainViewType.BattleEntryView);
+        ContentHelper.EnterBattleEntry();
     }
 
     public override void OnClose()
