@@ -6,7 +6,7 @@ namespace Qel.Logics;
 /// <summary>The death match: two teams of players, first in pairs and then all together.</summary>
 public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.DeathMatch)
 {
-    private const int SettlingText = 5164;
+    private const int SettlementHoursKey = 1730, SettlingText = 5164;
 
     /// <summary>An empty one while no host of the logics exists.</summary>
     public Repositories.DeathMatch Repository => QelLogic.Repository<Repositories.DeathMatch>() ?? (field ??= new());
@@ -27,7 +27,8 @@ public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.Dea
     public bool CheckAdjustTime()
     {
         if (!IsSeasonOver) return false;
-        Dialog.Tell(SettlingText, title: "");
+        var settled = SeasonEndTime.AddHours(Global.Int(SettlementHoursKey));
+        Dialog.Tell(ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour), title: "");
         return true;
     }
 }

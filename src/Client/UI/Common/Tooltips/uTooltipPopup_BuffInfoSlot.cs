@@ -70,13 +70,13 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
         Strip(
                 Picture(out icon_, size: 52),
                 Column(
-                        Value(out type_),
                         Row(
+                                Value(out type_),
                                 Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
-                                Line(out remainingCountObj_, out remainingCount_, "ticket"),
-                                Label(out applyPlace_).Tint(Theme.Muted).As(out applyPlaceObj_)
+                                Line(out remainingCountObj_, out remainingCount_, "ticket")
                             )
-                            .Gap(12)
+                            .Gap(12),
+                        Label(out applyPlace_).Tint(Theme.Muted).As(out applyPlaceObj_)
                     )
                     .Tight()
                     .Left()
