@@ -44,8 +44,10 @@ public static partial class ProtocolLobby
         if (given) User.instance.ChangeResource(eResrouceType.GuildCoin, coins, true);
         if (given && goesOn)
         {
-            GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
             Dialog.Note(string.Format(4276.zorSystemString(), coins));
+            callBack?.Invoke();
+            // Again once the guild's mission has counted it.
+            GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }
         if (refusal is not null) Explain(refusal, told);
         FreeGuild();
