@@ -19,8 +19,8 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     private PlaceBody? place;
     private string land = "";
 
-    /// <summary>Nothing while the place, which is kept for the pictures that follow, isn't ready. Otherwise a picture of twice the size, which
-    /// the caller frees; another framebuffer is left bound.</summary>
+    /// <summary>Nothing while the place, which is kept for the pictures that follow, or somebody in it isn't ready. Otherwise a picture of twice
+    /// the size, which the caller frees; another framebuffer is left bound.</summary>
     public Target? Draw(PictureKind kind, string what, bool waits)
     {
         var (wanted, cast) = Split(kind, what);

@@ -61,7 +61,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
         var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
-        var (who, standing) = (Column(groups.AsSpan(0, 2)).Tight().Left().Grow(), Column(groups.AsSpan(2, 4)).Tight().Left().Width(190));
+        var (who, standing) = (Column(groups.AsSpan(0, 2)).Tight().Left().Grow(), Column(groups.AsSpan(2, 4)).Tight().Left().Width(130));
         return Parchment
             .Line([who, standing, .. groups[6..^1], buttons])
             .WithOutcome(out edge_)

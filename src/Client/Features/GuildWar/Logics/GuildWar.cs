@@ -156,6 +156,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public static void UpdateGuildWarState(NotiType notiType)
     {
         if (instance is not { IsEnableGuildWar: true }) return;
+        GetReadyMembers(null); // who takes part may be over too
         RefreshGuildWarState(_ => RefreshStandings(spinner: false, then: () =>
             instance.RequestGuildWarRewardInfo(false, _ => GuildWarNotiEvent.OnGuildWarNotiEvent(notiType))));
     }
@@ -207,7 +208,6 @@ public partial class GuildWar : BaseLogic<GuildWar>
 
     private void CheckStatus()
     {
-        isAttend_ &= IsMatchedRound && warState_ != GuildWarStatusType.None;
         if (warState_ is GuildWarStatusType.None or MemberPairing) ResetFlags();
         else if (!IsMatchedRound) ForgetMatch(); // the game was closed, or asleep, while a new round began
     }

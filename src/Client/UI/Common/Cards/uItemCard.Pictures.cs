@@ -82,7 +82,7 @@ public partial class uItemCard
         heaped_ = null;
         if (item is null) return;
         itemIndex_ = item.Index;
-        SetEventReward(Event.instance.IsEventItem(item.Index));
+        SetEventReward(!isBare_ && Event.instance.IsEventItem(item.Index));
         if (ShowsHero(item, item)) return;
         if (item.eSubType == ItemSubType.UseHeroSkin)
         {
