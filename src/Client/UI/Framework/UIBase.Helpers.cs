@@ -50,6 +50,13 @@ public partial class UIBase
         if (effect != null) effect.Glint.DeActive(false);
     }
 
+    /// <summary>Draws a part of the window over its other parts and over the effects that play on it.</summary>
+    public void BringForward(SceneObject part, int by = 2)
+    {
+        var front = part.GetOrAddComponent<Canvas>();
+        (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", SortingOrder + by);
+    }
+
     /// <summary>The window that a transform stands in.</summary>
     public static UIBase? FindParentUI(Transform tr) => tr.GetComponentInParent<UIBase>(includeInactive: true);
 

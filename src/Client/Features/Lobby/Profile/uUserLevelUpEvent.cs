@@ -41,11 +41,8 @@ public partial class uUserLevelUpEvent : UIBase
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         hero_.ShowPicture(leader is null ? null : PictureKinds.Presenter.Of("glad", leader.Skin));
         // What is new stands before its own flash.
-        foreach (var part in (SceneObject[])[level_.SceneObject, energy_])
-        {
-            var front = part.GetOrAddComponent<Canvas>();
-            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
-        }
+        BringForward(level_.SceneObject);
+        BringForward(energy_);
         bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;
         GlintManager.GetGlintOnSortingOrder(
             true,

@@ -53,7 +53,12 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook, IPoint
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
-                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight)
+                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight),
+                IconButton("minus", OnRelease)
+                    .Danger()
+                    .As(out minusObj_)
+                    .Hidden()
+                    .At(Alignment.LowerCenter, LineWidth / 2, Feet - UnderSoles - MinusSize, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -77,12 +82,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook, IPoint
                 .Center()
                 .On("pill")
                 .At(Alignment.UpperCenter, 0, -LifeHeight, LineWidth, LineHeight),
-            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight),
-            IconButton("minus", OnRelease)
-                .Danger()
-                .As(out minusObj_)
-                .Hidden()
-                .At(Alignment.UpperCenter, LineWidth / 2, -LifeHeight, MinusSize, MinusSize)
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight)
         );
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
@@ -124,6 +124,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook, IPoint
     {
         SelectBg(isSelected);
         minusObj_.SetActive(isSelected);
+        // A neighbour's plate may lie there.
+        if (isSelected) UIBase.FindParentUI(Transform)!.BringForward(minusObj_);
     }
 
     public void SelectBg(bool isOn) => select_.SetActive(isOn);

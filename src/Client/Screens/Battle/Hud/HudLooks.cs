@@ -45,9 +45,7 @@ internal static class HudLooks
     /// <summary>Draws a part of the battle's screen over the effects that play on it.</summary>
     public static void OverEffects(this SceneObject part, int order = 2)
     {
-        if (UIManager.GetUI(eUIType.battle_mainUI) is not { } screen) return;
-        var front = part.GetOrAddComponent<Canvas>();
-        (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + order);
+        if (UIManager.GetUI(eUIType.battle_mainUI) is { } screen) screen.BringForward(part, order);
     }
 
     /// <summary>Letters with a dark edge, which fill the element around them until they get a place.</summary>
