@@ -19,7 +19,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook, IPoint
     private const float UnderSpirit = 34;
 
     /// <summary>What can be touched of a hero: neighbours stand close.</summary>
-    private const float TouchedWidth = 72, TouchedHeight = 138;
+    private const float TouchedWidth = 72, TouchedHeight = 129;
     private const float MinusSize = 42, Sign = 22;
 
     /// <summary>The plate at the foot of the stone.</summary>
@@ -52,7 +52,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook, IPoint
                 GroundSlots.Light().As(out select_).Hidden().At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
-                touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
+                touched.At(Alignment.LowerCenter, 0, Feet - UnderSoles, Width, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight),
                 IconButton("minus", OnRelease)
                     .Danger()
