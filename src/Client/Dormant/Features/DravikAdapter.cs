@@ -14,6 +14,7 @@ public partial class Account
         public string Token => "";
         public string QzaCode => "";
         public bool IsGuestLogin => false;
+        public bool HasOtherAccounts => true;
         public string CountryCode => "KR";
 
         public long GetUsid() => 0;

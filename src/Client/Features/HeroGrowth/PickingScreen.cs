@@ -63,9 +63,13 @@ public abstract class PickingScreen : GrowthScreen
         if (lack_ != null) lack_.text = lack == 0 ? "" : lack.zorSystemString();
     }
 
-    /// <summary>A filter chooses heroes without a question about each, so this one names who would be missed.</summary>
-    protected static DialogText LastQuestion(int usual, int withRare) =>
-        DialogText.Naming(Logic.CheckMaterialHeroTier() ? withRare : usual, Logic.StrongMaterials);
+    /// <summary>A filter chooses heroes without a question about each, so this one says what would be missed.</summary>
+    protected static DialogText LastQuestion(int usual, int withRare)
+    {
+        var question = DialogText.Naming(Logic.CheckMaterialHeroTier() ? withRare : usual, Logic.StrongMaterials);
+        if (!Chosen.Exists(Logic.GetHeroEquiped)) return question;
+        return question with { Text = $"{question}\n{Texts.ChosenWearGear.zorSystemString()}" };
+    }
 
     /// <summary>Says so where the hero is in use. A lock is no hindrance: the player is asked to open it.</summary>
     protected static bool IsInUse(long heroId)

@@ -284,6 +284,7 @@ public static class ShopLooks
     /// <summary>Shows a product's own drawing, or who wears the costume, from head to foot.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)
     {
+        icons?.At(product.IconFolder).Cancel(picture);
         if (CostumeRules.GetIncludedSkins(product) is [var costume, ..])
             picture.ShowPicture(PictureKinds.Whole.Of(ItemTable.GetData(costume).TypeValue));
         else icons?.GetIcon(product.IconFolder, product.Icon, picture);
@@ -325,7 +326,7 @@ public static class ShopLooks
         if (card == null) card = uItemCard.CreateUI(place, uItemCard.Size.Small);
         var row = ItemTable.GetData(item);
         if (row.eSubType == ItemSubType.HeroLink) uItemCardFunc.InitHero(card!, row.TypeValue, false);
-        else if (row.eItemType == ItemType.Equipment) uItemCardFunc.InitEquipItem(card!, item, false);
+        else if (row.eItemType == ItemType.Equipment && count < 2) uItemCardFunc.InitEquipItem(card!, item, false);
         else uItemCardFunc.InitItem(card!, item, count);
         card!.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
         return card;

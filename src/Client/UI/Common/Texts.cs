@@ -288,4 +288,5 @@ public static class Texts
     public const int GiveUpDamageQuestion = 4811;
     public const int GuestWarning = 1300005;
     public const int GuestAdvice = 1300006;
+    public const int ChosenWearGear = 1300333;
 }

@@ -23,6 +23,7 @@ public partial class Account : BaseLogic<Account>
     public string QzaCode => accountAdapter?.QzaCode ?? "";
     public string CountryCode => accountAdapter?.CountryCode ?? "";
     public bool IsGuest => accountAdapter is { IsGuestLogin: true };
+    public bool CanChange => accountAdapter is { IsGuestLogin: false, HasOtherAccounts: true };
 
     public IEnumerator Start()
     {

@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/costumeshop_costumeslot")]
 public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 {
-    private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
+    private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023, OutgrownQuestion = 1400024;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
     private const float BuyWidth = 200, WideBuy = 420;
@@ -109,7 +109,8 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     {
         int product = CashShopIndex;
         Qel.Logics.Promotion.PlacementShow("OnPurchaseCostume");
-        Dialog.Ask(BuyQuestion, () => CostumeShop.PurchaseClick(product), confirm: Texts.Buy);
+        int question = SkinsOf(cashShopTable_!).Exists(IsOutgrown) ? OutgrownQuestion : BuyQuestion;
+        Dialog.Ask(question, () => CostumeShop.PurchaseClick(product), confirm: Texts.Buy);
     }
 
     public void OnPurchaseBlock() => Dialog.Tell(isPurchased_ ? BoughtAlreadyText : isHave_ ? HeldText : NotOnSaleText);
@@ -133,6 +134,10 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     private static bool IsEquiped(List<UnitSkinTable> skins) =>
         skins.Exists(static skin => Qel.Logics.Hero.instance.GetHeroes(skin.Unit).Exists(hero => hero.SkinTable?.Index == skin.Index));
+
+    /// <summary>Whether the player has its hero only awakened, whom it doesn't fit.</summary>
+    private static bool IsOutgrown(UnitSkinTable skin) => !Qel.Logics.Hero.instance.IsExistHero(skin.Unit)
+        && Qel.Logics.Hero.instance.IsExistHero(UnitTable.GetData(skin.Unit).HeroAwake);
 
     private void ShowStats(bool isOn)
     {

@@ -23,16 +23,22 @@ public class SGachaView_JPN : FigureView
     /// <summary>How much the keeper grows with the width that a screen has beyond the usual.</summary>
     private const float KeeperGrowth = 0.8f, UsualAspect = 16f / 9;
 
+    /// <summary>How many degrees the eye sees from top to bottom, as in the scene, unless the screen is narrow.</summary>
+    private const float UsualAngle = 28;
+
     /// <summary>The keeper beside the goods: her scale, and the degrees by which she and her counter are turned to the player.</summary>
     private const float KeeperScale = 1.22f, KeeperAngle = 20;
 
-    [Set] private Transform eye_ = null!;
+    [Set] private Camera eye_ = null!;
     [Set] private SceneObject counter_ = null!;
 
     protected override void Choose(SetShopMainSpineModel wanted)
     {
         bool isSummon = wanted.townContents == TownContents.Gacha;
-        eye_.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
+        eye_.Transform.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
+        // On narrow screens the shop's page is smaller, and so is the place behind it.
+        float narrower = MathF.Max(1, UsualAspect / eye_.Aspect);
+        eye_.FieldOfView = 2 * MathF.Atan(narrower * MathF.Tan(UsualAngle / 2 * Angles.Degree)) / Angles.Degree;
         counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
         float wider = MathF.Max(0, Screen.Width / (float)Screen.Height - UsualAspect);

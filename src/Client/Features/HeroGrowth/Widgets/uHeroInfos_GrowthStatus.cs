@@ -18,7 +18,7 @@ public class uHeroInfos_GrowthStatus : Component, ILook
     public void InitPrevValue(eUIType uiType, long heroId, int prevGrowthValue, int prevGrowthValue2) =>
         Show(uiType, heroId, prevGrowthValue, prevGrowthValue2, isPast: true);
 
-    /// <summary>Both at their highest level and rank: right after the step he is weaker.</summary>
+    /// <summary>Both at their highest level: right after the step he is weaker.</summary>
     public void ShowAwakening(Hero hero, int unit)
     {
         foreach (var (slot, type) in statusSlots_.Zip(HeroConst.GrowthStatusType)) slot.SetChangeUnit(hero, unit, type);

@@ -11,7 +11,7 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_material_heroinventory")]
 public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 {
-    private const int NoGrownTwinText = 1275, NoTwinText = 11441, WearsGearText = 1300333;
+    private const int NoGrownTwinText = 1275, NoTwinText = 11441;
 
     private const float HeadHeight = 42;
 
@@ -129,7 +129,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     public void OnRegistMaterialHeroAll(Action<long> registerFunc, int maxCount)
     {
         foreach (var hero in heroes_.ToArray().TakeWhile(_ => Logic.MaterialHeroListCount() < maxCount)) registerFunc(hero.HeroId);
-        if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) Dialog.Note(WearsGearText);
+        if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) Dialog.Note(Texts.ChosenWearGear);
     }
 
     /// <summary>The filter, with the button that chooses all who pass it. While it is open the list shows only them.</summary>

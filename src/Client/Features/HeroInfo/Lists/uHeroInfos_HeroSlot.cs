@@ -17,8 +17,7 @@ public class uHeroInfos_HeroSlot : QelUIScenelet, ILook
 
     public long HoreId { get; private set; }
 
-    // The level stands in the upper right corner.
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(Size)).Size(Size).WithDot(out notification_, Alignment.LowerLeft);
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(Size)).Size(Size).WithDot(out notification_, Alignment.MiddleLeft);
 
     protected override void OnEnabled()
     {

@@ -25,7 +25,7 @@ public class uHeroSlotTray : Component, ILook
     protected Box Tray(float width, float height, bool named)
     {
         var name = Label(out name_).Sized(Letters.Small).Height(34);
-        var place = Place(out slotPos_).Width(width).Height(height).WithDot(out notification_, Alignment.LowerLeft);
+        var place = Layers(Place(out slotPos_)).Width(width).Height(height).WithDot(out notification_, Alignment.MiddleLeft);
         return Column(place, named ? name : name.Hidden())
             .Flush().Center().Width(width + (named ? 10 : 16)).Height(height + (named ? 36 : 2));
     }

@@ -126,8 +126,7 @@ public class uSpiritInfos_SpiritSlot : QelUIScenelet, ILook
 
     private long spiritId_;
 
-    // The level stands in the upper right corner.
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(Size)).Size(Size).WithDot(out notification_, Alignment.LowerLeft);
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(Size)).Size(Size).WithDot(out notification_, Alignment.MiddleLeft);
 
     protected override void OnEnabled()
     {

@@ -87,17 +87,17 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
         });
 
-    /// <summary>What he can become as another unit, with his skills and all that he wears but costume and keepsake.</summary>
+    /// <summary>What he can become as another unit without ranks, with his skills and all that he wears but costume and keepsake.</summary>
     public void SetChangeUnit(Hero hero, int unit, StatusType statusType)
     {
-        float after = AtBest(unit);
-        Preview(hero.HeroId, statusType, _ => after, _ => after, AtBest(hero.HeroUnit));
+        float after = AtHighestLevel(unit, 0);
+        Preview(hero.HeroId, statusType, _ => after, _ => after, AtHighestLevel(hero.HeroUnit, hero.Rank));
 
-        float AtBest(int who)
+        float AtHighestLevel(int who, int rank)
         {
             var status = new StatusCalculator();
             int level = HeroConst.GetMaxLevel(HeroConst.MaxEvolve, hero.Upgrade);
-            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, HeroConst.MaxRank, 0, [.. hero.Gears.SkipLast(1)], hero.Skills);
+            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, rank, 0, [.. hero.Gears.SkipLast(1)], hero.Skills);
             return status[statusType];
         }
     }

@@ -89,7 +89,7 @@ public partial class uContentsShop_PurchaseEvent : PurchaseContents, ILook
 {
     private const string Fair = "meadow_embers";
 
-    Box ILook.Look() => Sheet();
+    Box ILook.Look() => Sheet(amount: Label("anew").Tint(QelColor.notEnoughTextColor).Left());
 
     public void Init(int item, int quantity, int costItem, int cost)
     {

@@ -17,7 +17,7 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
     Box ILook.Look() =>
         Fitted(Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
-            Row(Widget(out star_), Widget(out player))));
+            Row(Widget(out star_).Height(400), Widget(out player))));
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()

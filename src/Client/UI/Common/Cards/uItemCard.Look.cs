@@ -192,9 +192,10 @@ public partial class uItemCard : ILook
         eventValueTag_ = Tag(nameof(eventValueTag_), tags, "F0743C");
         eventItemValue_ = eventValueTag_.GetComponentInChildren<QelText>(includeInactive: true);
         eventItemValue_!.text = "";
-        // A hero's level stands where the other tags are.
         eventHeroTag_ = Tag(nameof(eventHeroTag_), face, "B074F2");
-        eventHeroTag_.Put(face, Alignment.LowerCenter, 0, IsSmall ? 39 : 85, 88, 27);
+        // Over a small head there is room for it only between the signs.
+        if (IsSmall) eventHeroTag_.Put(face, Alignment.UpperCenter, 0, 0, 52, 21);
+        else eventHeroTag_.Put(face, Alignment.LowerCenter, 0, 85, 88, 27);
         reddotTrans = new SceneObject(nameof(reddotTrans), face, ui: true).Put(face, Alignment.UpperRight, 4, 4, 24, 24);
     }
 

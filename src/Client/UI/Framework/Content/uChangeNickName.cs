@@ -28,7 +28,7 @@ public class uChangeNickName : UIBase, ILook
     {
         param_ = param as Param ?? new();
         cancelButton_.SetActive(param_.changeType == ChangeType.Change);
-        accountChange.SetActive(!Account.instance.IsGuest);
+        accountChange.SetActive(Account.instance.CanChange);
         yield break;
     }
 

@@ -14,6 +14,7 @@ public partial class Account
 
         public string Token { get; set; } = "";
         public bool IsGuestLogin { get; set; }
+        public bool HasOtherAccounts => false;
         public string CountryCode { get; set; } = "";
         public string QzaCode => "";
 

@@ -12,6 +12,9 @@ public partial class Account
         long GetUsid();
         string QzaCode { get; }
         bool IsGuestLogin { get; }
+
+        /// <summary>After a log-out the player can log in as somebody else.</summary>
+        bool HasOtherAccounts { get; }
         string CountryCode { get; }
         IEnumerator Init();
 
