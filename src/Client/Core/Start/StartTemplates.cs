@@ -11,11 +11,11 @@ internal sealed class StartTemplates : IAssetSource
     /// them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.15f, 0.08f, -2.35f), 164, "sword", "rally", 0.05f),
-        ("301", new(-2, 0.06f, -0.95f), 146, "bucket", "versus", 0.08f),
-        ("201", new(1.15f, 0.06f, -1.4f), 206, "dagger", "versus", 0.05f),
-        ("501", new(-3.46f, 0.03f, -0.1f), 134, "bow", "poised", 0.05f),
-        ("401", new(2.8f, 0.03f, -0.2f), 212, "staff", "rally", 0.05f),
+        ("m_knight_fire_101", new(-0.15f, 0.08f, -2.35f), 164, "sword", "rally", 0.05f),
+        ("m_mage_water_301", new(-2, 0.06f, -0.95f), 146, "bucket", "versus", 0.08f),
+        ("m_rogue_light_201", new(1.15f, 0.06f, -1.4f), 206, "dagger", "versus", 0.05f),
+        ("m_ranger_wood_501", new(-3.46f, 0.03f, -0.1f), 134, "bow", "poised", 0.05f),
+        ("m_priest_dark_401", new(2.8f, 0.03f, -0.2f), 212, "staff", "rally", 0.05f),
     ];
 
     /// <summary>Whom they are up against: he hovers over the hills, his hands spread over the land, and the sky grows dark around
@@ -59,7 +59,7 @@ internal sealed class StartTemplates : IAssetSource
         foreach (var (unit, at, turn, moves, move, lit) in friends)
         {
             var body = new SceneObject("friend", title).AddComponent<ModelRenderer>();
-            body.Model = "unit/" + IconAtlases.ModelOf(unit);
+            body.Model = "unit/" + unit;
             (body.Transform.LocalPosition, body.Transform.LocalAngles) = (at, new(0, turn, 0));
             body.SceneObject.AddComponent<Animator>().Prefix = moves + "/";
             var friend = body.SceneObject.AddComponent<Bystander>();

@@ -24,7 +24,8 @@ public static class ItemWays
 
     public static void Go(TownContentsTable place, ItemTable item)
     {
-        if (!place.OpenFlag) Dialog.Note(NotOpenText);
+        if (uUserBaseInfo.IsGathering) Dialog.Note(Texts.PartyIsGathered);
+        else if (!place.OpenFlag) Dialog.Note(NotOpenText);
         else if (place.Index == EssenceMix) OpenEssenceMix(item);
         else if (place.Index == CrystalMix) OpenCrystalCraft(ItemHelper.IsGoldCrystalMaterialItem(item.Index));
         else if (place.Index == EquipmentCombine) EquipmentWindows.OpenCombine(CombineType.EquipStar);

@@ -24,6 +24,8 @@ public sealed class RaidNews : Component
             uPopupCommon.ClosePopupUI();
             return;
         }
+        // The loading screen would hide the question.
+        QelNotify.SceneLoading.OnCleanUp();
         var answered = news.answered;
         uPopupCommon.OpenUI(PopupType.Confirm, LostText, leaves =>
         {

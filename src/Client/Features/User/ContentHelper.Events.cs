@@ -16,7 +16,6 @@ public static partial class ContentHelper
     public static bool OnEventPopup(Action? opened = null) => OpenWithEvents(() => UIManager.OpenUI(eUIType.lobby_EventPopup, (UIBase? _) =>
     {
         Logics.Banner.OnContents(TownContents.Event);
-        CloseNavigator();
         opened?.Invoke();
     }));
 
@@ -31,7 +30,6 @@ public static partial class ContentHelper
         };
         if (popup == eUIType.max) QelDebug.Log($"Not exist eventData in SummonEvent : {eventData}");
         else UIManager.OpenUI(popup, new uEventPopup_SealSummon.Param { eventData_ = eventData });
-        CloseNavigator();
     });
 
     public static bool OnRouletteEvent() => OpenWithProgress(EventData.RouletteEvent, eUIType.lobby_EventPopup_Roulette);
@@ -121,7 +119,11 @@ public static partial class ContentHelper
     private static bool OpenWithEvents(Action open)
     {
         if (!SetOut()) return false;
-        Logics.Event.instance.RequestEventList(open);
+        Logics.Event.instance.RequestEventList(() =>
+        {
+            open();
+            CloseNavigator();
+        });
         return true;
     }
 

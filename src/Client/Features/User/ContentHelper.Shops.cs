@@ -61,6 +61,7 @@ public static partial class ContentHelper
     {
         CloseNavigator();
         if (CurrentView != eMainViewType.GachaView) return EnterShop(setInfo);
+        CloseWindows();
         var message = ChangeShopMainContentsType.TempInstance;
         (message.index, message.info) = (tab, new());
         setInfo(message.info);
@@ -72,7 +73,10 @@ public static partial class ContentHelper
     {
         var info = new uShopMain.OpenShopInfo();
         setInfo(info);
-        return Enter(eMainViewType.GachaView, info);
+        if (CurrentView != eMainViewType.GachaView) return Enter(eMainViewType.GachaView, info);
+        // An open shop begins anew with what is asked for.
+        Scenes.currentScene!.ChangeView(CurrentView, isBack: true, isSameView: true, info);
+        return true;
     }
 
     /// <summary>The package that a banner has asked for: in its own menu, or among the products of its kind.</summary>

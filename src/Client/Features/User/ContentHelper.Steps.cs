@@ -33,11 +33,18 @@ public static partial class ContentHelper
         if (UIManager.GetUI(eUIType.lobby_TownNavi) != null) UIManager.CloseUI(eUIType.lobby_TownNavi);
     }
 
-    /// <summary>Goes to a view of the lobby, from any scene.</summary>
-    private static bool Enter(eMainViewType view, object? data = null)
+    /// <summary>Closes what lies over the screen of a view: the menu, and whatever else isn't a screen itself.</summary>
+    private static void CloseWindows()
     {
-        // The player is there already, behind the menu.
-        if (CurrentView == view) CloseNavigator();
+        foreach (var ui in UILayerSystem.GetLayerItems().ToArray())
+            if (ui is { Layer: >= eUILayer.layer3 and <= eUILayer.layer_popup, LoadParam.IsMain: false } and not uContentTopFrame)
+                UIManager.CloseUI(ui);
+    }
+
+    /// <summary>Goes to a view of the lobby, from any scene.</summary>
+    public static bool Enter(eMainViewType view, object? data = null)
+    {
+        if (CurrentView == view) CloseWindows();
         else Scenes.ChangeScene(eScene.lobby, view, data);
         return true;
     }

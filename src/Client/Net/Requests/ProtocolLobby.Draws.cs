@@ -19,7 +19,8 @@ public static partial class ProtocolLobby
         {
             ReceiveLogicData.SetReceived(eDataType.TreasureList);
             DrawingManager.instance!.AddTresureList(answer.List);
-        }, static _ => ReceiveLogicData.SetReceived(eDataType.TreasureList), callback, block: Block.Quiet, quietly: callback is null);
+        }, static _ => ReceiveLogicData.SetReceived(eDataType.TreasureList), callback, missing: callback, block: Block.Quiet,
+            quietly: callback is null);
 
     public static IEnumerator OnDrawing(Coroutine task, int treasureID, bool isFree, Action? callback)
     {

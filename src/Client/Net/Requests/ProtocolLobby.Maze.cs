@@ -127,10 +127,6 @@ public static partial class ProtocolLobby
 
     private static void OnMazeRefused(Response answer)
     {
-        if (answer.ResultCode != ResultCode.MazeSeasonOff) return;
-        if (SceneManager.instance!.current == eScene.battle)
-            SceneManager.instance.ChangeScene(eScene.lobby, eMainViewType.MazeDifficulView);
-        else
-            SceneManager.instance.ChangeView(eMainViewType.MazeDifficulView);
+        if (answer.ResultCode == ResultCode.MazeSeasonOff) ContentHelper.Enter(eMainViewType.MazeDifficulView);
     }
 }

@@ -122,6 +122,12 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
 
     public void OnClose() => uBattleEnd.OnGotoLobbyScene(false);
 
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
     private void ShowBoss(DungeonTable dungeon)
     {
         var level = BattleHelper.GetBattleLevelTable(dungeon);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using Qel;
+using Qel.View.Action;
 
 public partial class UIManager
 {
@@ -150,7 +151,7 @@ public partial class UIManager
         if (load.IsMain)
         {
             var top = GetTopUI_MainType();
-            if (top != null && top.LoadParam!.IsClose) CloseUI(top);
+            if (top != null && top.LoadParam!.IsClose && !IsOfView(top)) CloseUI(top);
         }
         bool failed = false;
         if (window != null && !window.IsOpen) yield return Steps.Guard(window.CoOpen(param), e =>
@@ -160,6 +161,10 @@ public partial class UIManager
         });
         if (failed || window == null) found.Window = null;
     }
+
+    /// <summary>Without the window that a view is there for, the player would come back to an empty place.</summary>
+    private static bool IsOfView(UIBase ui) =>
+        Qel.Scene.SceneManager.instance is { currentScene.viewSystem.currentViewAction: LobbyView view } && view.Window == ui.UIType;
 
     private static void TellBase()
     {

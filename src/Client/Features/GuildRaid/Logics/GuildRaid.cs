@@ -72,7 +72,6 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
         MyBattleCount = 0;
         MyContributionScore = 0;
         GuildRaidBattleCount = 0;
-        (MaxHP, CurrentDamageStack, ReachDestDamage) = (0, 0, false);
         ClearRecordList();
         ContributionList.Clear();
     }

@@ -132,13 +132,18 @@ public partial class uTownNavi : UIBase
 
     public void OnClose() => UIManager.CloseUI(this);
     public void OnHome() => ContentHelper.OnHome();
-    public void OnChat() => uUserBaseInfo.ToggleChat();
     public void OnFriend() => ContentHelper.OnFriend();
     public void OnMailBox() => ContentHelper.OnMailBox();
     public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
     public void OnAdventure() => ContentHelper.OnAdventure();
     public void OnLobbyChallenge() => ContentHelper.OnLobbyChallenge();
     public void OnLobbyCompetition() => ContentHelper.OnLobbyCompetition();
+
+    public void OnChat()
+    {
+        OnClose();
+        uUserBaseInfo.ToggleChat();
+    }
 
     private void OnPurchase(IMessenger message)
     {

@@ -58,7 +58,8 @@ public partial class uUserInfo
 
     public void OnGoToFriendly()
     {
-        if (Shown() is { } profile)
+        if (uUserBaseInfo.IsGathering && Battle.instance.Players.Count > 1) Dialog.Note(Texts.PartyIsGathered);
+        else if (Shown() is { } profile)
             Friendly.instance.RequestAsyncFriendlyPvPInfo(profile.Id, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
     }
 

@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
@@ -102,11 +103,11 @@ public partial class uTownManager
         if (message is TimeEvent { interval: BadgeInterval }) Notification.RequestAlramstatistic(false, null);
     }
 
-    private void OnDailyReset(IMessenger message)
+    private void OnDailyReset(IMessenger message) => ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, () =>
     {
         CheckEventBtn();
         Notification.BroadNotificationUpdate(eNotificationType.DailyMission_ExistReward);
-    }
+    });
 
     private void OnEvents(IMessenger message) => CheckEventBtn();
 

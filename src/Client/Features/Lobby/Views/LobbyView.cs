@@ -18,7 +18,7 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
     private const float Patience = 60;
 
     /// <summary>The window that the view is there for.</summary>
-    protected eUIType Window => window;
+    public eUIType Window => window;
 
     /// <summary>What the bar shows once the view has been entered; it stays as it was when nothing is said.</summary>
     protected eInfoType? Bar { get; init; }

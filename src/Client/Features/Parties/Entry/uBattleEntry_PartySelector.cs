@@ -59,7 +59,7 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
     public void ReservePartyPresetSlot()
     {
         addPresetButton_.SetActive(Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_));
-        if (NextPrice is not { } price) return;
+        if (!addPresetButton_.ActiveSelf || NextPrice is not { } price) return;
         string level = User.instance.Level < price.Addslot ? "\n" + DuelTexts.Level(price.Addslot) : "";
         needLevel_.text = (Texts.FirstParty + Count).zorSystemString() + level;
     }

@@ -70,7 +70,6 @@ public partial class uCommonChat : ILook
         plate.RaycastTarget = true;
         (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
         inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
-        channelInputField_.Kind = InputKind.Digits;
         channelInputField_.OnSubmit.Bind(this, nameof(OnChangeChannel));
         // From the left edge of the screen, however wide it is.
         return OpenPage(Row(sheet, Space())).Width(0).As(out page_);

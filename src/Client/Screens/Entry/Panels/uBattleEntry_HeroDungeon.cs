@@ -13,6 +13,7 @@ using static Kit;
 public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 {
     [Ui] private QelText diffText_, modeName_;
+    [Ui] private Button modeButton_;
     [Ui] private SceneObject modeChangeAni_;
 
     private bool mode_, isAsking;
@@ -32,7 +33,7 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
     Box ILook.Look() => Frame(
         Row(
             Button(OnSelectDungeonDiff, out diffText_).WithIcon("flag").Neutral().Height(46).Grow(),
-            Button(OnModeChange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_)),
+            Button(OnModeChange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)),
         after: IconButton("shop", OnHeroShop));
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
@@ -41,7 +42,7 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
         Notification.BroadNotificationUpdate(eNotificationType.HeroDungeon_ChangeDungeon);
         if (IsFirst) QelPlayerPrefs.SetInt(Logic.GetHeroDungeonCutSceneModeKey(), 0);
         mode_ = IsFirst || QelPlayerPrefs.GetInt(Logic.GetHeroDungeonCutSceneModeKey(), 1) == 1;
-        modeChangeAni_.SetActive(!IsFirst);
+        modeChangeAni_.SetActive(modeButton_.Interactable = !IsFirst);
         DungeonDifficulty.SetDifficulty(DungeonType.Hero, Logic.GetSaveHeroDungeonDiff(Shown));
         Promotion.PlacementShow("EnterAltar");
         PlayLog.Event("enter_grejd");
@@ -59,7 +60,6 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 
     public void OnModeChange()
     {
-        if (IsFirst) return;
         QelPlayerPrefs.SetInt(Logic.GetHeroDungeonCutSceneModeKey(), (mode_ = !mode_) ? 1 : 0);
         Refresh();
     }

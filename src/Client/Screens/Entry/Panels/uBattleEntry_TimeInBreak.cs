@@ -13,6 +13,7 @@ public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
     [Ui] private Button prevDungeon_, nextDungeon_;
     [Ui] private Dropdown storyDropDown_;
     [Ui] private QelText modeName_;
+    [Ui] private Button modeButton_;
     [Ui] private SceneObject modeChangeAni_;
 
     private bool mode_;
@@ -26,7 +27,8 @@ public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
             Row(Widget(out storyDropDown_).Grow()),
             Row(
                 Button(OnShowStory, StoryText).WithIcon("book").Neutral().Height(46).Grow(),
-                Button(OnModeCange, out modeName_).Neutral().Width(150).Height(46).WithDot(out modeChangeAni_))).Tight(),
+                Button(OnModeCange, out modeName_).Neutral().Width(150).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)
+            )).Tight(),
         before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_),
         placeHeight: EntryPanels.HeadHeight);
 
@@ -87,7 +89,7 @@ public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
         storyDropDown_.SetOptions(Stages.Select(NumberedName));
         storyDropDown_.SetSilently(storyIndex);
         modeName_.Caption = $"{nameof(uBattleEntry_Adventure)}.{(mode_ ? "story" : "battle")}";
-        modeChangeAni_.SetActive(IsCleared);
+        modeChangeAni_.SetActive(modeButton_.Interactable = IsCleared);
         (prevDungeon_.Interactable, nextDungeon_.Interactable) = (storyIndex > 0, storyIndex < Stages.Count - 1);
         SetEnterButton(CheckDungeonEntrance(), IsCleared);
     }
