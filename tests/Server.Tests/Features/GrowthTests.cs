@@ -91,6 +91,15 @@ public class GrowthTests : ServerWorld
     }
 
     [Fact]
+    public void Awakening_keeps_the_levels_of_skills()
+    {
+        Realm.Change(GrantMaterials);
+        long knight = Give(Knight, 6, static hero => (hero.Rank, hero.Skills!.Active!.Level, hero.Skills.Ultimate!.Level) = (HeroRules.MaxRank, 3, 8));
+        var skills = Ask<HeroAwakeResp>(new HeroAwakeReq { HeroId = knight }).NewHero!.Skills!;
+        Assert.Equal((3, 8), (skills.Active!.Level, skills.Ultimate!.Level));
+    }
+
+    [Fact]
     public void Steps_are_refused_to_heroes_who_are_not_ready()
     {
         long young = Give(Knight, 5), old = Give(Knight, 6, static hero => HeroRules.GainExp(hero, int.MaxValue));

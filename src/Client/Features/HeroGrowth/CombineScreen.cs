@@ -78,9 +78,11 @@ public abstract class CombineScreen : PickingScreen
         .Select(static unit => unit.Skin)
         .Take(1);
 
+    private int TierOfOutcome => First is not { Tier: var tier } ? TierBefore : eCombineType_ == CombineType.TierUpgrade ? tier + 1 : tier;
+
     /// <summary>Units who may come of the two, one of each class, so that their shapes differ.</summary>
     private IEnumerable<int> PossibleOnes() => UnitTable.table_.Values
-        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == (First?.Tier ?? TierBefore))
+        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == TierOfOutcome)
         .DistinctBy(static unit => unit.eBattleType)
         .Select(static unit => unit.Skin);
 

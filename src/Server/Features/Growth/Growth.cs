@@ -106,11 +106,11 @@ internal sealed class Growth : Feature
         return new() { NewHero = hero, PrivateEquip = TakeOffKeepsake(player, hero) };
     }
 
-    /// <summary>The new unit's skills keep the levels that were paid for; the ultimate goes by the rank, which starts anew.</summary>
+    /// <summary>The new unit's skills keep the levels that were paid for.</summary>
     private static Skills SkillsAs(UnitTable unit, Hero hero)
     {
         Skills skills = HeroRules.StartingSkills(unit, hero.Evolve), old = hero.Skills ?? new();
-        foreach (var (now, before) in new[] { (skills.Active, old.Active), (skills.Active2, old.Active2), (skills.Rank, old.Rank), (skills.Line, old.Line) })
+        foreach (var (now, before) in new[] { (skills.Active, old.Active), (skills.Active2, old.Active2), (skills.Ultimate, old.Ultimate), (skills.Rank, old.Rank), (skills.Line, old.Line) })
             now?.Level = before?.Level ?? 1;
         skills.Potentiality = old.Potentiality ?? skills.Potentiality;
         return skills;

@@ -62,19 +62,25 @@ public abstract class PurchaseContents : QelUIScenelet
 [Template("uis/kor/lobby/contentsshop_purchase")]
 public partial class uContentsShop_Purchase : PurchaseContents, ILook
 {
-    [Ui] private QelText buyInfo_;
+    [Ui] private QelText buyInfo_, held_;
     [Ui] private AmountPicker slider_;
 
     public int Count => slider_.Amount;
 
-    Box ILook.Look() => Sheet(Label(out buyInfo_).Tint(Theme.Muted).Left(), Widget(out slider_));
+    Box ILook.Look() =>
+        Sheet(
+            Column(Label(out buyInfo_).Tint(Theme.Muted).Left(), Label(out held_).Tint(QelColor.notEnoughTextColor).Left()).Tight(),
+            Widget(out slider_)
+        );
 
     public void Init(ContentsShopTable goods, int costItem)
     {
         int bought = Qel.Logics.ContentsShop.instance.GetBuyCount(goods);
         int limit = goods.eBuyCycle == BuyCycle.None ? ShopRules.MostAtOnce : goods.BuyNum - bought;
         long affordable = goods is { BuyValue: > 0, BuyCost: > 0 } ? ItemRow.Owned(costItem) / goods.BuyValue : limit;
+        bool isHeldCostume = CostumeRules.ContentOf(goods.ItemIndex) is { } costume && ItemRow.Owned(costume.Index) > 0;
         ShowGoods(goods.ItemIndex, goods.ItemQuantity, costItem, EventScenes.KeeperOf(goods.eShopType).Place);
+        held_.text = isHeldCostume ? uSelectTicket.CostumeHeldText.zorSystemString() : "";
         slider_.Changed = () =>
         {
             buyInfo_.text = goods.eBuyCycle == BuyCycle.Limited ? "" : uContentsShop_Item.LimitLine(goods, bought + Count, limit < 1);
