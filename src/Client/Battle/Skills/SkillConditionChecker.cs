@@ -49,6 +49,11 @@ public static partial class SkillConditionChecker
         };
     }
 
+    /// <summary>The effects that triggered it are no longer on the unit.</summary>
+    public static bool HasLapsed(ZORBattleObject self, SkillData skill) =>
+        skill.SkillFlagA is { Key: SkillFlagKey.Self_Receive_Buff } flag
+        && BattleIdentify.CountAffects(self, debuffs: false) < flag.Value02;
+
     public static SkillFlag? GetSkillFlag(SkillData skillData, SkillFlagDiv skillFlagDiv) =>
         skillFlagDiv switch { SkillFlagDiv.A => skillData.SkillFlagA, SkillFlagDiv.B => skillData.SkillFlagB, _ => null };
 

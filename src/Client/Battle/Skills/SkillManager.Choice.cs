@@ -153,7 +153,7 @@ public partial class SkillManager
     private SkillData? TakeReserved(Func<SkillData, bool> isOfKind)
     {
         for (int i = 0; i < ReserveSkills.Count; i++)
-            if (ReserveSkills[i].IsReadySkill() && isOfKind(ReserveSkills[i]))
+            if (ReserveSkills[i].IsReadySkill() && isOfKind(ReserveSkills[i]) && !SkillConditionChecker.HasLapsed(Unit, ReserveSkills[i]))
                 return ReserveSkills[i] = CheckChangeSkill(ReserveSkills[i])!;
         return null;
     }
