@@ -129,7 +129,10 @@ public static partial class ProtocolLobby
     /// reads why as soon as he is somewhere: in the town, if the place can't do without them.</summary>
     internal static IEnumerator WaitFor(string what, float seconds, Func<bool> arrived, bool isNeeded = true)
     {
-        (awaited, untold, isOwed, failedAt) = (arrived, null, false, float.MaxValue);
+        awaited = arrived;
+        untold = null;
+        isOwed = false;
+        failedAt = float.MaxValue;
         try { yield return Qel.Steps.WaitFor(what, seconds, () => arrived() || Clock.RealTime > failedAt + Grace); }
         finally { awaited = null; }
         if (isNeeded && !arrived()) SceneManager.LeaveToTown(untold ?? (static () => Tell(null)));

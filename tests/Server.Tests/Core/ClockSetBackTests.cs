@@ -72,7 +72,9 @@ public class ClockSetBackTests : ServerWorld
         Me.Grant([new(Candle), new(ArenaRules.HidingPotion)], Reason.None);
         Ask<BuffItemUseResp>(new BuffItemUseReq { ItemId = Candle });
         var hidden = Ask<ItemUseResp>(new ItemUseReq { ItemId = ArenaRules.HidingPotion, ItemCount = 1 }).ItemUseExpire - Realm.Now;
+        Me.User.LastDMatchTicketGen = Realm.Now;
         RestartWithClockSetBack();
+        Assert.Equal(Realm.Now, Me.User.LastDMatchTicketGen);
         Assert.Equal(Realm.Now.AddHours(1), Assert.Single(Ask<BuffListResp>(new BuffListReq()).BuffList!).ExpireTime);
         Assert.Equal(Realm.Now + hidden, Me.Own<Hiding>().Until);
     }

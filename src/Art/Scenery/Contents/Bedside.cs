@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Nightcap's bed: the great pillow, under a moon that has a cap as well.</summary>
-internal sealed class Bedside(Land land, bool isRaid) : Yard(land, isRaid)
+internal sealed class Bedside(Land land) : Yard(land)
 {
     protected override int Sign => 1;
 

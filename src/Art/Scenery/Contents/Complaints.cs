@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>The Grumble King's hall: a throne far too large, among all the letters that nobody answered.</summary>
-internal sealed class Complaints(Land land, bool isRaid) : Hall(land, isRaid)
+internal sealed class Complaints(Land land) : Hall(land)
 {
     protected override int Sign => 6;
 

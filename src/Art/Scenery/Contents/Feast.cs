@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A table on the beach, laid for fifty; the pudding has left its mould.</summary>
-internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
+internal sealed class Feast(Land land) : Yard(land)
 {
     protected override int Sign => 12;
     protected override bool IsPaved => false;

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Indoors: a wall closes off the floor.</summary>
-internal abstract class Hall(Land land, bool isRaid = false) : Venue(land, isRaid)
+internal abstract class Hall(Land land) : Venue(land)
 {
     /// <summary>How far the wall stands behind the front.</summary>
     protected const float Wall = 3.4f;

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Grandfather Clockwork's machine, whose hands have stopped at midnight.</summary>
-internal sealed class Midnight(Land land, bool isRaid) : Hall(land, isRaid)
+internal sealed class Midnight(Land land) : Hall(land)
 {
     private static readonly Vector3 brass = Colour.Hex("F0BC54"), copper = Colour.Hex("B46840"), iron = Colour.Hex("3C3858");
 

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Inside the town hall: Mayor Mildew's own office, where files go to grow mould.</summary>
-internal sealed class Office(Land land, bool isRaid) : Hall(land, isRaid)
+internal sealed class Office(Land land) : Hall(land)
 {
     private static readonly Vector3 oak = Colour.Hex("A8744C"), walnut = Colour.Hex("6C4640"), brass = Colour.Hex("F0C060");
     private static readonly Vector3 leather = Colour.Hex("4C9C78"), mildew = Colour.Hex("6CC080"), deep = Colour.Hex("2C6C5C");

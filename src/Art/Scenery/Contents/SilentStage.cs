@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Where songs end: an organ with broken pipes, and stands without players.</summary>
-internal sealed class SilentStage(Land land, bool isRaid) : Hall(land, isRaid)
+internal sealed class SilentStage(Land land) : Hall(land)
 {
     protected override int Sign => 14;
 

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Mayor Mildew's office: the town hall, on which mushrooms grow since he was elected by nobody.</summary>
-internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
+internal sealed class TownHall(Land land) : Yard(land)
 {
     private static readonly Vector3 mildew = Colour.Hex("5CB070"), deep = Colour.Hex("2C6C5C");
 

@@ -7,20 +7,20 @@ namespace Art.Scenery;
 /// Where something else than the story is fought: a floor, what closes it off, and behind each clearing what the name promises.
 /// Raids look the other way than stages do, so all of it is built as its fight sees it: x to the right, z away, and facing the fight.
 /// </summary>
-internal abstract class Venue(Land land, bool isRaid) : Vista(land)
+internal abstract class Venue(Land land) : Vista(land)
 {
     /// <summary>Things may stand from here on.</summary>
     protected const float Rear = 8;
 
     /// <summary>From the middle of a clearing to where the picture has room for a landmark: in raids beside the boss's bar.</summary>
-    private float Beside => isRaid ? 1.2f : 5;
+    private float Beside => Land.IsRaid ? 1.2f : 5;
 
-    protected override int ViewSide => isRaid ? -1 : 1;
+    protected override int ViewSide => Land.IsRaid ? -1 : 1;
     protected override Vector3 Landmark => new(Beside * ViewSide, -Step, Rear + 1);
     protected override Vector2 Lit(int round) => new Vector2(Beside, Rear) * ViewSide;
 
     /// <summary>Raids are seen nearer to the boss.</summary>
-    protected override Vector2 Brightest => isRaid ? new(2, 0) : default;
+    protected override Vector2 Brightest => Land.IsRaid ? new(2, 0) : default;
 
     protected override float Drop => 2;
     protected override float Haze => .01f;
@@ -37,7 +37,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     // Stones hide the ground below them, and nobody looks closely at what is far away.
     protected override int Cells(Vector2 corner)
     {
-        float from = isRaid ? -corner.Y - Square : corner.Y;
+        float from = Land.IsRaid ? -corner.Y - Square : corner.Y;
         return from >= Square * 2 ? Square / 2 : IsPaved && from is >= Square * -2 and < Square ? 2 : Square;
     }
 
@@ -48,11 +48,11 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected virtual int Sign => 0;
 
     /// <summary>Raids are seen from high above: there only what stands lower has room in the picture.</summary>
-    protected float Step => isRaid ? .8f : 0;
+    protected float Step => Land.IsRaid ? .8f : 0;
 
-    private float Scale => isRaid ? 1.15f : .9f;
+    private float Scale => Land.IsRaid ? 1.15f : .9f;
 
-    private float Turn => isRaid ? 180 : 0;
+    private float Turn => Land.IsRaid ? 180 : 0;
 
     protected override float Past(float x, float z) => z * ViewSide - Rear - Depth;
 
@@ -98,7 +98,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     // In raids red on the ground means danger.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        if (isRaid)
+        if (Land.IsRaid)
         {
             if (Rug is { } rug) Carpet(shape, rug.Cloth, rug.Border, rug.Trim);
             return;
@@ -122,7 +122,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
-        float from = isRaid ? -corner.Y - Square : corner.Y;
+        float from = Land.IsRaid ? -corner.Y - Square : corner.Y;
         if (from is > -17 and < Rear) Floor(shape, corner, seed);
         else if (from == Rear && Step == 0) Floor(shape, corner, seed);
     }
@@ -209,7 +209,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
         foreach (float x in Strip.Clearings[..2])
         {
             var at = new Vector3(x + Beside + Strip.Spacing / 2, 0, Rear);
-            if (isRaid || !Holds(corner, new(at.X, corner.Y))) continue;
+            if (Land.IsRaid || !Holds(corner, new(at.X, corner.Y))) continue;
             Wayside(shape.Push(at, 0, 0, 0, 1.3f));
             shape.Pop();
         }

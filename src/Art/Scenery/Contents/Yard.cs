@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Outdoors: the ground falls away behind trees, and the sky begins.</summary>
-internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRaid)
+internal abstract class Yard(Land land) : Venue(land)
 {
     /// <summary>For signs on a lawn.</summary>
     protected Vector3 Chalk => Vector3.Lerp(Land.Earth, Vector3.One, .3f);

@@ -57,28 +57,28 @@ internal sealed partial record Land
     /// <summary>Where the great ones live. Guilds come when the lamps are lit; parties in the evening look the other way.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> BossPlaces =>
     [
-        .. BossPlace("meadow_office", static (land, raid) => new TownHall(land, raid),
+        .. BossPlace("meadow_office", static land => new TownHall(land),
             "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 B48E6C D4C8A8 3C8C58 E8688C", "glow")[..2],
         // Guilds are let in.
-        BossPlace("hall_office", static (land, raid) => new Office(land, raid),
+        BossPlace("hall_office", static land => new Office(land),
             "7C9484 FFE4B0 8898B4 3C5448 5C7C68 B8845C A8C0A0 8C6048 F0A060", "glow")[0],
-        .. BossPlace("hall_complaints", static (land, raid) => new Complaints(land, raid),
+        .. BossPlace("hall_complaints", static land => new Complaints(land),
             "6C4C74 FFD8B0 8C78B4 442C50 74507C 9C88A8 9C7CAC 745068 C83858", "glow"),
-        .. BossPlace("hall_midnight", static (land, raid) => new Midnight(land, raid),
+        .. BossPlace("hall_midnight", static land => new Midnight(land),
             "4A4088 F0D0C0 7878C8 3C3468 645C98 9084A0 7470A8 6C4C5C 6CE0F0", "glow"),
-        .. BossPlace("meadow_pudding", static (land, raid) => new Feast(land, raid),
+        .. BossPlace("meadow_pudding", static land => new Feast(land),
             "A8E0F0 FFE8B8 7C9CC8 C8A878 ECD4A0 DCB684 D8C8B0 58B480 FF8CA0", "bubble"),
-        .. BossPlace("meadow_pillow", static (land, raid) => new Bedside(land, raid),
+        .. BossPlace("meadow_pillow", static land => new Bedside(land),
             "5058A8 D8D4FF 7478D0 5C64B4 A8ACE8 8C88BC A8A0D0 8088D0 FFD070", "star"),
-        .. BossPlace("hall_silence", static (land, raid) => new SilentStage(land, raid),
+        .. BossPlace("hall_silence", static land => new SilentStage(land),
             "3C4468 D8D8F0 6C78B8 2C3050 50587C 8884A0 7C84A8 54486C 5868A8", "glow"),
     ];
 
-    private static KeyValuePair<string, Land>[] BossPlace(string name, Func<Land, bool, Field> plan, string colours, string drifting)
+    private static KeyValuePair<string, Land>[] BossPlace(string name, Func<Land, Venue> plan, string colours, string drifting)
     {
         // Many fight here at once: before a pale floor each of them can be seen.
-        var day = Light(Of(land => plan(land, true), colours, drifting), 5, chalk, .26f);
-        var dusk = Of(land => plan(land, false), colours, drifting);
+        var day = Light(Of(plan, colours, drifting), 5, chalk, .26f) with { IsRaid = true };
+        var dusk = Of(plan, colours, drifting);
         return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", Evening(day))];
 
         static Land Evening(Land land)

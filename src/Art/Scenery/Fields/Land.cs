@@ -22,6 +22,9 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
     /// <summary>Lamps stand behind the fight, and are lit.</summary>
     public bool HasLamps { get; init; }
 
+    /// <summary>Fights here are seen from the other side.</summary>
+    public bool IsRaid { get; init; }
+
     public required Func<Land, Field> Plan { get; init; }
 
     /// <summary>The first word of a name decides on sounds.</summary>

@@ -39,7 +39,10 @@ public class BladeRunes : Component
     {
         var image = new SceneObject(particle, piece, ui: true).AddComponent<Image>();
         image.Put(piece, Alignment.MiddleCenter, 0, 0, size.X, size.Y);
-        (image.Sprite, image.Color, image.Additive, image.RaycastTarget) = ("particle/" + particle, colour, additive, false);
+        image.Sprite = "particle/" + particle;
+        image.Color = colour;
+        image.Additive = additive;
+        image.RaycastTarget = false;
         return image;
     }
 

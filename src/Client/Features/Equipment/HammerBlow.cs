@@ -42,7 +42,10 @@ public class HammerBlow : Component
     {
         var image = new SceneObject(particle, place, ui: true).AddComponent<Image>();
         image.Put(place, Alignment.MiddleCenter, 0, 0, size, size);
-        (image.Sprite, image.Color, image.Additive, image.RaycastTarget) = ("particle/" + particle, colour, 1, false);
+        image.Sprite = "particle/" + particle;
+        image.Color = colour;
+        image.Additive = 1;
+        image.RaycastTarget = false;
         return image;
     }
 

@@ -23,7 +23,10 @@ public class RoomBackdrop : Component, ISizeChanged
     public static RoomBackdrop Behind(string place, float left, float right, float work, float level, PictureKind? view = null)
     {
         var room = Box.Backdrop("room").AddComponent<RoomBackdrop>();
-        (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
+        room.left_ = left;
+        room.right_ = right;
+        room.work_ = work;
+        room.level_ = level;
         // This colour is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
         room.SceneObject.AddComponent<Image>().Color = shade;
         room.SceneObject.AddComponent<LightTheme>();
@@ -52,7 +55,11 @@ public class RoomBackdrop : Component, ISizeChanged
     /// <param name="edge">What hides his legs, as a share of the picture's height.</param>
     public void AddWorker(string who, float from, float at, float head, float size, float edge = 1)
     {
-        (from_, at_, head_, size_, edge_) = (from, at, head, size, edge);
+        from_ = from;
+        at_ = at;
+        head_ = head;
+        size_ = size;
+        edge_ = edge;
         behindEdge_ = new SceneObject("behindEdge", SceneObject, ui: true);
         behindEdge_.AddComponent<RectMask>();
         if (edge < 1)

@@ -33,7 +33,9 @@ internal sealed class GuildRaids : Feature
         return raid.IsIdle && !isUnpaid ? new() { GuildId = raid.Guild.Id, Status = GuildRaidStatusType.None } : new()
         {
             GuildId = raid.Guild.Id, Status = state.Phase, DungeonId = state.Dungeon, Difficulty = (sbyte)raid.Stage.DungeonGrade, StartTime = state.Start,
-            EndTime = state.End, IsWin = state.IsWin, BossHp = state.Damage, IsRewardable = isUnpaid, ContribCount = (sbyte)share.Battles, CotribScore = share.Damage,
+            EndTime = state.End, IsWin = state.IsWin, BossHp = state.Damage, IsRewardable = isUnpaid, ContribCount = (sbyte)share.Battles,
+            // Told with the rewards, however late they are taken.
+            CotribScore = state.Shares.GetValueOrDefault(player.Id)?.Damage ?? 0,
         };
     }
 

@@ -6,6 +6,9 @@ internal sealed class Mazes : Feature
     /// <summary>How many of the players nearest in strength may guard a spot.</summary>
     private const int Candidates = 5;
 
+    /// <summary>A stage has room for no more foes.</summary>
+    private const int MostAtSpot = 20;
+
     protected override void Open()
     {
         On<MazeNewReq>((player, request) => new MazeNewResp { Maze = Begin(player, request.Difficulty).Brief() });
@@ -131,8 +134,11 @@ internal sealed class Mazes : Feature
         return answer;
     }
 
-    private static void KeepFoes(MazeRun run, List<MazeHero>? enemies, List<MazeHero>? monsters) =>
+    private static void KeepFoes(MazeRun run, List<MazeHero>? enemies, List<MazeHero>? monsters)
+    {
         (run.Enemies, run.Monsters) = ([.. Checked(enemies).UnionBy(run.Enemies, static unit => unit.HeroId)], [.. Checked(monsters).UnionBy(run.Monsters, static unit => unit.HeroId)]);
+        Require(Math.Max(run.Enemies.Count, run.Monsters.Count) <= run.Spots.Count * MostAtSpot);
+    }
 
     private static List<MazeHero> Checked(List<MazeHero>? states)
     {

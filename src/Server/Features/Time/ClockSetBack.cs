@@ -31,6 +31,8 @@ internal sealed class ClockSetBack : Feature
         var visits = player.Own<Attendance.Calendar>().Data;
         if (visits.LastCheckTime > now) visits.LastCheckTime = now;
         if (visits.TypeLastCheckTime > now) visits.TypeLastCheckTime = now;
+        // After a log-in the game asks for all other tickets, which mends them.
+        if (player.User.LastDMatchTicketGen > now) player.User.LastDMatchTicketGen = now;
         foreach (var draws in player.Own<SummonBook>().Counts.Where(draws => draws.LastFreeTime > now)) draws.LastFreeTime = now;
         foreach (var goods in player.Own<ShopCounts>().Stats.Where(goods => goods.LastBuyDate > now)) goods.LastBuyDate = now;
 

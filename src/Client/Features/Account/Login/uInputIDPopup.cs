@@ -73,7 +73,10 @@ public class uInputIDPopup : UIBase, ILook
             Buttons(Button(OnClickStart).Main().Width(240)),
             Space().Height(4)
         );
-        Looks.ShowPeople(friends, PictureKinds.Welcome.Of("meadow_honey/glad:m_ranger_dark_508+greeting:m_knight_fire_101+waving:m_bard_wood_404"));
+        Looks.ShowPeople(
+            friends,
+            PictureKinds.Welcome.Of("meadow_honey/glad:m_ranger_dark_508+greeting:m_knight_fire_101+waving:m_bard_wood_404")
+        );
         userName_.OnSubmit.Bind(this, nameof(OnClickStart));
         return look.AtTitle(this);
     }

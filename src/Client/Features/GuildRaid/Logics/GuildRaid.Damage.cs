@@ -53,7 +53,10 @@ public partial class GuildRaid
         (CurrentDamageStack, PartyDamage) = (news.TotalDamage - news.PartyDamage, news.PartyDamage);
         // The last one would count again.
         var empty = QelNotify.BattleStatisticInfo.TempInstance;
-        (empty.actor, empty.target, empty.statisticType, empty.value) = (0, 0, default, 0);
+        empty.actor = 0;
+        empty.target = 0;
+        empty.statisticType = default;
+        empty.value = 0;
         empty.BroadCast();
     }
 

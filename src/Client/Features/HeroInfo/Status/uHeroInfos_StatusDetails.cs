@@ -77,7 +77,10 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
             : Row(Picture(out icon, size: 28), name.Sized(Letters.Small).Grow(), Column(total.Right(), sum.Right()).Flush().Right().Hug());
         look = Row(look.Grow().As(out CanvasGroup row)).On("inset").Pad(14, 4).Height(isGreat ? GreatHeight : UsualHeight).As(out stat);
         stat.row_ = row;
-        (stat.icon_, stat.statusTitle_, stat.statusTotalValue_, stat.statusCalcValue_) = (icon, title, value, calculation);
+        stat.icon_ = icon;
+        stat.statusTitle_ = title;
+        stat.statusTotalValue_ = value;
+        stat.statusCalcValue_ = calculation;
         return look;
     }
 

@@ -42,9 +42,15 @@ public partial class uTownContent : ILook
         desc_.Color = Theme.Cream;
         condition_ = new SceneObject("condition", words, ui: true);
         var line = condition_.AddComponent<RowLayout>();
-        (line.ChildAlignment, line.Spacing, line.ExpandsWidth, line.ExpandsHeight) = (Alignment.MiddleLeft, 5, false, false);
+        line.ChildAlignment = Alignment.MiddleLeft;
+        line.Spacing = 5;
+        line.ExpandsWidth = false;
+        line.ExpandsHeight = false;
         var closed = Looks.Icon(condition_, "lock", Theme.Icon("lock")).SceneObject.AddComponent<LayoutElement>();
-        (closed.MinWidth, closed.PreferredWidth, closed.MinHeight, closed.PreferredHeight) = (LockSize, LockSize, LockSize, LockSize);
+        closed.MinWidth = LockSize;
+        closed.PreferredWidth = LockSize;
+        closed.MinHeight = LockSize;
+        closed.PreferredHeight = LockSize;
         lockDesc_ = Write(condition_, "words", TextRole.Label, 16);
         lockDesc_.Color = Color.White;
         lockDesc_.SceneObject.AddComponent<LayoutElement>().FlexibleWidth = 1;

@@ -102,7 +102,7 @@ public partial class uTownNavi : ILook
     {
         int cuts = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf);
         bool isOneLine = cuts <= ShortcutsInLine;
-        Spread(width - 2 * Edge - MainWidth - BeforeMain, Math.Min(cuts, ShortcutsInLine), isOneLine ? SingleLine : 1);
+        Spread(width - 2 * Edge - MainWidth - BeforeMain, Math.Min(cuts, ShortcutsInLine), cuts < ShortcutsInLine ? SingleLine : 1);
         var guild = contentsGrids[(int)LobbyType.GuildContents]!;
         guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
         foreach (var type in (ReadOnlySpan<LobbyType>)[LobbyType.DailyContents, LobbyType.WeeklyContents])

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/pvp_rewardinfo_popup"), Window(eUIType.lobby_PVPRewardInfoPopup)]
 public partial class uPVPReward : ClosingWindow, ILook
 {
-    private const int OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;
+    private const int OccupationText = 1090014, CompetitionText = 1090015, TeamsText = 1090018, ArenaText = 1300389, WorldRaidText = 11232;
     private const float Dimmed = 0.7f;
 
     [Ui] private QelText textInformReward;
@@ -90,6 +90,7 @@ public partial class uPVPReward : ClosingWindow, ILook
     private void SetTextInformReward(PvPContentsType type) => textInformReward.text = type switch
     {
         PvPContentsType.CompetitionPVP => CompetitionText.zorSystemString(),
+        PvPContentsType.DeathMatch => TeamsText.zorSystemString(),
         PvPContentsType.OccupyPVP => OccupationText.zorSystemString(),
         PvPContentsType.GrandArena => ArenaText.zorSystemString(),
         PvPContentsType.WorldRaid => WorldRaidText.zorSystemString(),

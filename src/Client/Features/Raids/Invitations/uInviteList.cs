@@ -152,7 +152,10 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
 
     public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove, Action? chosen)
     {
-        (selectList_, inviteUserInfo_, DelRefresh, this.chosen) = (selectList, entry, remove, chosen);
+        selectList_ = selectList;
+        inviteUserInfo_ = entry;
+        DelRefresh = remove;
+        this.chosen = chosen;
         if (entry.Friend is { } friend) SetFriendInfo(friend);
         else if (entry.GuildUser is { } member) SetGuildUserInfo(member);
         enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);

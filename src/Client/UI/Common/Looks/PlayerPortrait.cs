@@ -16,7 +16,10 @@ public class PlayerPortrait : Component
             .As(out portrait)
             .Covered(new Box("tier").On("tier1-frame").As(out Image frame))
             .Over(Picture(out var kind, "sword", Sign), Alignment.UpperLeft, inset: 4);
-        (portrait.figure_, portrait.home_, portrait.frame_, portrait.class_) = (figure, home, frame, kind);
+        portrait.figure_ = figure;
+        portrait.home_ = home;
+        portrait.frame_ = frame;
+        portrait.class_ = kind;
         return look;
     }
 

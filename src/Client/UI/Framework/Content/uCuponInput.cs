@@ -50,12 +50,18 @@ public class uCuponInput : UIBase, ILook
 
     public static IEnumerator CouponUse(Coroutine task, string coupon)
     {
-        return ProtocolLobby.Ask<CouponUseResp>(task, new CouponUseReq
-        {
-            CouponNum = coupon, PimToken = Account.instance.QzToken,
-            Qzsn = Account.instance.QZSN.ToString(CultureInfo.InvariantCulture),
-            ServiceCode = BuildSettings.pim_ServiceID.ToString(CultureInfo.InvariantCulture),
-        }, static _ => Dialog.Note(1050113), static refusal => Dialog.Note($"{ReasonOf(refusal.ResultCode).zorSystemString()}-({refusal.ResultCode})"));
+        return ProtocolLobby.Ask<CouponUseResp>(
+            task,
+            new CouponUseReq
+            {
+                CouponNum = coupon,
+                PimToken = Account.instance.QzToken,
+                Qzsn = Account.instance.QZSN.ToString(CultureInfo.InvariantCulture),
+                ServiceCode = BuildSettings.pim_ServiceID.ToString(CultureInfo.InvariantCulture),
+            },
+            static _ => Dialog.Note(1050113),
+            static refusal => Dialog.Note($"{ReasonOf(refusal.ResultCode).zorSystemString()}-({refusal.ResultCode})")
+        );
     }
 
     private static int ReasonOf(int resultCode) => resultCode switch

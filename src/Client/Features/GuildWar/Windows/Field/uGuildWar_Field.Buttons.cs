@@ -107,7 +107,7 @@ public partial class uGuildWar_Field
     private static bool CheckMinEntryMember()
     {
         bool enough = GuildWar.MyGuildJoinCount >= WarRules.LeastMembers;
-        if (!enough) Dialog.Tell(TooFewText);
+        if (!enough) Dialog.Tell(TooFew);
         return enough;
     }
 

@@ -12,6 +12,8 @@ public partial class uGuildWar_Field : UIBase
     private const int TooFewText = 11329, EnoughText = 11330, RegisteredText = 11331, PostText = 11484, NoPostText = 11483;
     private const int ListsClosedText = 11466, LeaveUnregisteredText = 11511;
 
+    private static string TooFew => ResultTexts.Format(TooFewText, WarRules.LeastMembers);
+
     private ZORGlint? attendFX_, registMatchFX_, autoRegistMatchFX_;
     private int refreshInterval;
 
@@ -173,11 +175,9 @@ public partial class uGuildWar_Field : UIBase
         autoRegistBtn.ShowIf(gathers && commands);
         registBtn.ShowIf(places && commands);
         leaderBatchBtn.SetActive(places && commands);
-        status_.text = (
-            members < WarRules.LeastMembers ? TooFewText
-            : places && GuildWar.IsRegistMatch ? RegisteredText
-            : EnoughText
-        ).zorSystemString();
+        status_.text =
+            members < WarRules.LeastMembers ? TooFew
+            : (places && GuildWar.IsRegistMatch ? RegisteredText : EnoughText).zorSystemString();
     }
 
     private void SetFX()
