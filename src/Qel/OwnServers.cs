@@ -5,6 +5,7 @@ using Qel.Patch;
 using Qel.Shared;
 using Qel.Tables;
 using Server;
+using Server.Lobby;
 using Server.Storage;
 
 namespace Qel;
@@ -62,7 +63,8 @@ internal static class OwnServers
         });
         if (servers.Loss is { } loss)
             StartNotices.OnStoreDamaged(loss.Folder, loss.CopyTime, told: () => Task.Run(() => servers.Change(static realm => realm.Store.Remove<StoreLoss>(0))));
-        if (servers.HasLostKey) StartNotices.OnServerKeyLost(Path.Combine(data, "server"));
+        if (servers.HasLostKey)
+            StartNotices.OnServerKeyLost(Path.Combine(data, "server"), told: () => Task.Run(() => servers.Change(realm => realm.Store.Get<KnownKey>().Told = servers.ServerKey)));
         ClientLinkStrategy.UseKeys(servers.ClientKey, servers.ServerKey);
         UseGateway(servers.Gateway);
         return servers;

@@ -85,7 +85,8 @@ public sealed class StandIn : IDisposable
     /// <summary>What became of a damaged store. Whoever has started the server tells the player, and then removes it.</summary>
     public StoreLoss? Loss => realm.Change(() => realm.Store.Find<StoreLoss>(0));
 
-    /// <summary>The server has had to make a new key at this start, so that clients no longer find their players.</summary>
+    /// <summary>The server has had to make a new key, so that clients no longer find their players. Whoever has started it tells the
+    /// player, and then notes that in <see cref="KnownKey"/>.</summary>
     public bool HasLostKey { get; }
 
     public ServerClock Clock { get; }

@@ -4,6 +4,7 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Json;
+using Server.Lobby;
 using Server.Storage;
 
 namespace Server.Tests;
@@ -247,12 +248,27 @@ public sealed class StandInTests : IDisposable
     public async Task A_damaged_key_comes_back_from_its_copy_or_is_made_anew(string files, string damage, bool lost)
     {
         var before = (server.ServerKey, server.ClientKey);
+        string key = Path.Combine(Options.DataFolder, "server-key.xml"), first = File.ReadAllText(key);
         server.Dispose();
         foreach (string file in Directory.GetFiles(Options.DataFolder, files)) File.WriteAllText(file, damage);
         server = Open();
         Assert.Equal((lost, lost), (server.HasLostKey, before != (server.ServerKey, server.ClientKey)));
-        using var visitor = await Come();
-        Assert.True(visitor.LogIn("first").Result);
+        using (var visitor = await Come()) Assert.True(visitor.LogIn("first").Result);
+
+        Restart();
+        Assert.Equal(lost, server.HasLostKey); // until the player has been told
+        server.Change(realm => realm.Store.Get<KnownKey>().Told = server.ServerKey);
+        Restart();
+        Assert.False(server.HasLostKey);
+        File.WriteAllText(key, first);
+        Restart();
+        Assert.False(server.HasLostKey);
+
+        void Restart()
+        {
+            server.Dispose();
+            server = Open();
+        }
     }
 
     [Fact]

@@ -20,18 +20,22 @@ internal sealed class ServerKeys
 
     public string ClientPair { get; }
 
-    /// <summary>Notes the server's key and tells whether it had another before. Clients derive their secrets from it, so it is worth a warning.</summary>
+    /// <summary>Notes the server's first key and tells whether another has taken its place, of which the player hasn't read yet. Clients
+    /// derive their secrets from it, so it is worth a warning.</summary>
     public bool NoteIn(Store store)
     {
         var known = store.Get<KnownKey>();
-        bool replaced = known.Public.Length > 0 && known.Public != ServerPublic;
-        known.Public = ServerPublic;
-        return replaced;
+        if (known.Public.Length == 0) known.Public = ServerPublic;
+        return ServerPublic != known.Public && ServerPublic != known.Told;
     }
+}
 
-    [Saved("server key")]
-    private sealed class KnownKey
-    {
-        public string Public { get; set; } = "";
-    }
+[Saved("server key")]
+public sealed class KnownKey
+{
+    /// <summary>The first one.</summary>
+    public string Public { get; set; } = "";
+
+    /// <summary>The one that has taken its place, as soon as the player has read of it.</summary>
+    public string Told { get; set; } = "";
 }

@@ -20,17 +20,18 @@ public class ContentWindowTests : PlayerWorld
     [InlineData("Elevenlette", 903)]
     [InlineData("Gal axy", 904)]
     [InlineData("Nebula", 905)]
-    public void A_name_that_is_refused_leaves_the_window_open(string name, int told)
+    public void A_name_that_is_refused_can_be_typed_anew(string name, int told)
     {
         LogIn(new() { Profile = new() { Id = PlayerId, Nickname = "Galaxy" } });
         var window = Open<uChangeNickName>(eUIType.common_ChangeNickname, new uChangeNickName.Param { changeType = uChangeNickName.ChangeType.FirstChange });
         Assert.False(window.cancelButton_.ActiveSelf);
         Told();
         window.inputFieldNickname_.Value = name;
-        window.OnCinfirm();
+        Controls.InjectKey(Key.Enter, true);
+        Step();
         if (Asked<PlayerInfoSetReq>() is [var request]) Answer(request, new PlayerInfoSetResp { ResultCode = ResultCode.InvalidNickname });
         Assert.Contains(told, Told());
-        Assert.True(window.IsShow);
+        Assert.Equal((true, true), (window.IsShow, window.inputFieldNickname_.IsFocused));
     }
 
     [Fact]

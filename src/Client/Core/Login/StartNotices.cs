@@ -33,7 +33,7 @@ public static class StartNotices
             (copyTime is null ? StoreLost : StoreRestored, [folder, copyTime is { } time ? TimeHelper.GetDateText(time) : null], told)
         );
 
-    public static void OnServerKeyLost(string folder) => waiting.Enqueue((KeyLost, [folder], null));
+    public static void OnServerKeyLost(string folder, Action told) => waiting.Enqueue((KeyLost, [folder], told));
 
     public static void OnAccountDamaged(string folder, bool restored) =>
         waiting.Enqueue((restored ? AccountRestored : AccountLost, [folder], null));

@@ -73,6 +73,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     public void OnConfirm()
     {
         string name = inputField_.Value;
+        inputField_.Focus();
         if (name.Length == 0 || IsOwnName && !Utill.CheckInputString(name, Shortest, Longest)) return;
         if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) Dialog.Note(Texts.KinderWords);
         else

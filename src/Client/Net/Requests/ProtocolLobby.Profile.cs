@@ -50,13 +50,13 @@ public static partial class ProtocolLobby
         }, missing: undo);
     }
 
-    public static IEnumerator ChangeNickname(Coroutine task, string newNickname, Action? success) =>
+    public static IEnumerator ChangeNickname(Coroutine task, string newNickname, Action? success, Action? refused = null) =>
         Ask<NameChangeResp>(task, new NameChangeReq { OriginName = User.instance.Nickname, NewName = newNickname }, _ =>
         {
             User.instance.SetNickname(newNickname);
             UserInfo_Change.TempInstance.BroadCast();
             success?.Invoke();
-        });
+        }, _ => refused?.Invoke());
 
     public static IEnumerator GetNicknameHistory(Coroutine task, long userId, Action<NameChangeLogResp>? callBack) =>
         Ask<NameChangeLogResp>(task, new NameChangeLogReq { TargetUserId = userId }, answer => callBack?.Invoke(answer));

@@ -93,7 +93,7 @@ public class InputField : Selectable, IPointerClick, ISelected
         if (Controls.Pressed(Key.Enter))
         {
             if (severalLines) Type('\n');
-            else { Controls.Use(Key.Enter); onSubmit.Invoke(value); Pointers.Select(null); return; }
+            else { Controls.Use(Key.Enter); Pointers.Select(null); onSubmit.Invoke(value); return; }
         }
         if (Repeats(Key.Backspace) && caret > 0) Cut(caret - Before(caret), Before(caret));
         if (Repeats(Key.Delete) && caret < value.Length) Cut(caret, After(caret));

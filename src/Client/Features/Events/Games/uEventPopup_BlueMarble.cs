@@ -58,6 +58,12 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
             .Center(),
         Cover(OnSkip).As(out skipBtn_).Hidden()));
 
+    public override void OnHideUI()
+    {
+        OnSkip();
+        base.OnHideUI();
+    }
+
     public void OnSkip() => isSkip_ = true;
     public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_BlueMarbleRewardInfo);
     public void OnEventRules() =>
@@ -87,8 +93,8 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
                         {
                             if (this == null || !IsShow || !answer.Result || Event.instance.GetEventProgress(Kind) is not { } record)
                                 Redraw();
-                            else
-                                StartTask(
+                            else // the prize is shown even if the window closes meanwhile
+                                UIManager.instance!.StartTask(
                                     CoPlayDirection(from, record.TurnCount != laps ? DiceBoardRules.End : record.Progress, answer.Rewards)
                                 );
                         }

@@ -98,6 +98,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     public override void OnHideUI()
     {
+        OnSkip();
         if (oldFlag_ is { } before) uUserBaseInfo.Change(before);
         ContentsObjectsColor.SetDefaultColor();
         base.OnHideUI();
@@ -191,7 +192,8 @@ public class uEventPopup_Roulette : EventWindow, ILook
         if (this == null || !IsShow || answer.Rewards is not { } rewards) return;
         ShowTickets();
         var (code, count) = CostumeWheel.PrizeOf(rewards);
-        StartTask(
+        // The prize is shown even if the window closes meanwhile.
+        UIManager.instance!.StartTask(
             CoUpdateRoulette(
                 rewards,
                 Math.Max(0, Array.FindIndex(itemList, prize => prize?.ItemIndex == code && prize?.ItemQuantity == count))

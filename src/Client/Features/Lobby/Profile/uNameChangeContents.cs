@@ -36,24 +36,26 @@ public partial class uNameChangeContents : Component
         _ => false,
     };
 
-    /// <summary>Whether a nickname, which costs something, is valid, another one and a decent one; the player hears why not.</summary>
-    public bool IsUsableNickname(ChangeType type)
-    {
-        if (type != ChangeType.UserNick) return false;
-        if (newName_ == User.instance.Nickname) return Refuse(Texts.SameName);
-        if (!IsValide(type)) return false;
-        return SlangManager.NameSlang?.IsNotSlang(newName_) != false || Refuse(Texts.NameRefused);
+    public bool IsUsableNickname(ChangeType type) => type == ChangeType.UserNick && IsUsableNickname(inputField_);
 
-        static bool Refuse(int reason)
+    /// <summary>Whether a nickname is valid, another one and a decent one. If not, the player hears why and goes on typing.</summary>
+    public static bool IsUsableNickname(InputField field)
+    {
+        string name = field.Value;
+        if (name == User.instance.Nickname) Dialog.Note(Texts.SameName);
+        else if (Utill.CheckInputString(name, ShortestNick, Longest))
         {
-            Dialog.Note(reason);
-            return false;
+            if (SlangManager.NameSlang?.IsNotSlang(name) != false) return true;
+            Dialog.Note(Texts.NameRefused);
         }
+        field.Focus();
+        return false;
     }
 
     /// <summary>Renames the preset. False when the name can't be taken and the dialog has to stay.</summary>
     public bool OnChangeNick()
     {
+        inputField_.Focus();
         if (!IsValide(changeType_)) return false;
         Mastery.instance.SetPresetName(Mastery.instance.ActivePresetIndex, newName_);
         return true;
@@ -62,6 +64,7 @@ public partial class uNameChangeContents : Component
     /// <summary>The change for which an item is used up.</summary>
     public void OnChangeNickname(Action? completed)
     {
-        if (changeType_ == ChangeType.UserNick) Qel.ClientCoroutine.Start(ProtocolLobby.ChangeNickname, newName_, completed);
+        if (changeType_ == ChangeType.UserNick)
+            Qel.ClientCoroutine.Start(ProtocolLobby.ChangeNickname, newName_, completed, inputField_.Focus);
     }
 }

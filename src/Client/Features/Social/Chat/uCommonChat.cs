@@ -125,22 +125,15 @@ public partial class uCommonChat : UIBase
 
     public void OnEnterSend()
     {
+        if (inputFieldChat_.Value == "") return;
         PostToCurrentChannel(inputFieldChat_.Value);
-        if (inputFieldChat_.Value != "") StartTask(GoOnTyping());
         inputFieldChat_.Value = "";
-
-        // The Enter key lets go of the field after it has told of the line.
-        IEnumerator GoOnTyping()
-        {
-            yield return null;
-            inputFieldChat_.Focus();
-        }
+        inputFieldChat_.Focus();
     }
 
     /// <summary>The line is seen when the server has passed it back.</summary>
     public void PostToCurrentChannel(string text)
     {
-        if (text == "") return;
         if (text.Length > LongestLine) Dialog.Note(Texts.MessageTooLong);
         else if (ChannelType == eChannelType.General) Send(megaPhone_.IsOn ? eChannelType.Broadcast : ChannelType, Logic.ChannelNumber);
         else if (ChannelType == eChannelType.Guild && !HasGuild) Dialog.Note(Texts.NoOwnGuild);

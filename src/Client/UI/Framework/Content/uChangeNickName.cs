@@ -8,7 +8,7 @@ using static Kit;
 [Template("UI/kor/start/nickname_change_popup"), Window(eUIType.common_ChangeNickname)]
 public class uChangeNickName : UIBase, ILook
 {
-    private const int ShortestName = 2, LongestName = 10, NameKind = 2;
+    private const int NameKind = 2;
 
     public enum ChangeType { FirstChange, Change }
 
@@ -41,23 +41,15 @@ public class uChangeNickName : UIBase, ILook
     /// <summary>Keeps the window open with what was typed until the name is taken.</summary>
     public void OnCinfirm()
     {
-        string name = inputFieldNickname_.Value;
-        if (name == User.instance.Nickname)
+        if (!uNameChangeContents.IsUsableNickname(inputFieldNickname_)) return;
+        User.RequestUserProfileChange(NameKind, inputFieldNickname_.Value, answer =>
         {
-            Dialog.Note(Texts.SameName);
-            return;
-        }
-        if (!Utill.CheckInputString(name, ShortestName, LongestName)) return;
-        if (SlangManager.NameSlang is { } slang && !slang.IsNotSlang(name))
-        {
-            Dialog.Note(Texts.NameRefused);
-            return;
-        }
-        User.RequestUserProfileChange(NameKind, name, answer =>
-        {
-            if (!answer.Result) return;
-            UIManager.CloseUI(this);
-            param_.callback?.Invoke();
+            if (answer.Result)
+            {
+                UIManager.CloseUI(this);
+                param_.callback?.Invoke();
+            }
+            else inputFieldNickname_.Focus();
         });
     }
 
