@@ -102,6 +102,17 @@ public class SkillChoiceTests : ConditionWorld
     }
 
     [Fact]
+    public void A_skill_for_the_time_of_an_effect_ends_with_it()
+    {
+        var (skills, skill) = (Foe.SkillManager, Triggered(SkillFlagKey.Self_Receive_Buff, 0));
+        skills.ReserveSkills.Add(skill);
+        Cast(Foe, Row(SkillType.Invincible, seconds: 2, more: static hit => hit.BuffType = (short)BuffType.Buff), Foe);
+        Assert.Same(skill, skills.QueryReserveSkills());
+        Rig.Play(3);
+        Assert.Null(skills.QueryReserveSkills());
+    }
+
+    [Fact]
     public void A_loop_of_added_hits_goes_round_once()
     {
         SkillHitTable first = Row(SkillType.Damage, 1), second = Row(SkillType.Damage, 10), third = Row(SkillType.Damage, 100);
