@@ -14,13 +14,9 @@ public sealed partial class Fight
         Judge(judged, [], [], listsEffects: true);
         List<DeathMatchSyncInfo> records = [.. summons, .. effects];
         if (Boss is { Hp: 0 } fallen) records.Add(new() { Type = unchecked((sbyte)SyncType.Dead), OwnerGuid = fallen.Actor });
-        else if (Boss is { Taken: > 0 } boss)
-        {
-            // The client takes over the health only along with some damage.
-            records.Add(type == DungeonType.Guild_Raid
-                ? BossRecord(boss, eDamageResultType.GuildRaidDamage, BossDamage, 0)
-                : BossRecord(boss, eDamageResultType.ReconnectSyncDamage, boss.Hp, 1));
-        }
+        // The room tells every second what a guild's boss has lost. Any other's health the client takes over only along with some damage.
+        else if (type != DungeonType.Guild_Raid && Boss is { Taken: > 0 } boss)
+            records.Add(BossRecord(boss, eDamageResultType.ReconnectSyncDamage, boss.Hp, 1));
         return new() { PartyId = setUp.PartyId, UserId = userId, Result = true, SyncInfoLists = records, ElapseTime = Elapsed };
     }
 }

@@ -133,6 +133,7 @@ public sealed class RefereeTests : BattleWorld
         Rig.Step();
         Assert.Equal(truth.MultiplaySnapShot.Select(static hero => hero.Hp), Rig.Heroes.Select(static hero => hero.HP));
         Assert.True(Rig.Heroes[0].BattleActor.Has(BattleSystem.Tags.Actor.IDs.IsDead));
+        Assert.All(Rig.Heroes, static hero => Assert.Equal(0, BattleObjectEventManager.instance!.GetStatistic(hero.HeroId)![BattleStatistic.Type.GivenDamage]));
         AssertNoErrors();
 
         void Strike(int hero) => room.Claim(Me, new DeathMatchSyncInfo
@@ -222,6 +223,8 @@ public sealed class RefereeTests : BattleWorld
         var hits = room.Heard.Where(static record => record.Is(SyncType.Damage) && record.TargetGuid == Boss).ToList();
         Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Last(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
         Assert.Equal(TakenElsewhere, hits.Where(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidBossHp).Select(static hit => hit.IntParam2 - hit.IntParam1).Last());
+        // Who comes back would take his own party's damage for that of others.
+        Assert.DoesNotContain(room.Fight.Missed(Me).SyncInfoLists!, static record => record.Is(SyncType.Damage));
     }
 
     [Fact]

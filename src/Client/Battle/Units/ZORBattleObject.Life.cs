@@ -58,7 +58,8 @@ public partial class ZORBattleObject
         if (struck) UpdateHPBar();
 
         bool avoided = kind is eDamageResultType.Dodged or eDamageResultType.Miss;
-        bool uncounted = avoided || kind is eDamageResultType.Invincible or eDamageResultType.GuildRaidBossHp;
+        bool uncounted = avoided
+            || kind is eDamageResultType.Invincible or eDamageResultType.GuildRaidBossHp or eDamageResultType.ReconnectSyncDamage;
         if (before > HP) Count(BattleStatistic.Type.GivenDamage, attacker, uncounted ? 0 : before - HP);
         if (before >= 0) Count(BattleStatistic.Type.Damaged, attacker, Math.Max(damage, 0));
         if (!avoided && Running<FSMachine.Condition>(SkillType.Sleep) != null)

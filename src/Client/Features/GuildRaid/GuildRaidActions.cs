@@ -6,7 +6,7 @@ using static Qel.Logics.GuildRaid.GuildRaidStatus;
 /// <summary>What the buttons of the guild raid's screens do, and what those screens write alike.</summary>
 internal static class GuildRaidActions
 {
-    public const int RewardWaits = 1300261, NextRaid = 1300262;
+    public const int RewardWaits = 1300261, RaidBreak = 1300262;
 
     private const int OnlyMasters = 1300245, EndsIn = 1300277, BeginsIn = 1300275;
 
@@ -42,7 +42,7 @@ internal static class GuildRaidActions
         GuildRaid_Prepare => string.Format(BeginsIn.zorSystemString(), TimeHelper.GetRemainText(Logic.GuildRaidStartTime)),
         GuildRaid_Progress => Countdown(EndsIn, Logic.GuildRaidEndTime),
         GuildRaid_Calculate when !Logic.IsSettled => GuildRaid.SettlingText.zorSystemString(),
-        GuildRaid_Calculate => Logic.IsRewardable ? RewardWaits.zorSystemString() : Countdown(NextRaid, Logic.NextGuildRaidActiveTime),
+        GuildRaid_Calculate => Logic.IsRewardable ? RewardWaits.zorSystemString() : Countdown(RaidBreak, Logic.NextGuildRaidActiveTime),
         _ => "",
     };
 }

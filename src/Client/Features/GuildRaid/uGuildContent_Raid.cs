@@ -90,7 +90,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
             _ when !Logic.IsSettled => (Texts.CountingRewards.zorSystemString(), ""),
             _ => (
                 Logic.IsRewardable ? GuildRaidActions.RewardWaits.zorSystemString() : "",
-                GuildRaidActions.Countdown(GuildRaidActions.NextRaid, Logic.NextGuildRaidActiveTime)
+                GuildRaidActions.Countdown(GuildRaidActions.RaidBreak, Logic.NextGuildRaidActiveTime)
             ),
         };
         hpBar_.SceneObject.SetActive(status_ == Status.Raid_Progress || status_ == Status.Raid_Fail_Reward && Logic.IsSettled);

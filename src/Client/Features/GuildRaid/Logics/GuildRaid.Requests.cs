@@ -74,6 +74,7 @@ public partial class GuildRaid
         RecordUserList.AddRange(answer.ContribParties ?? []);
         RecordScoreList.AddRange(answer.GameEndParties ?? []);
         GuildRaidBattleCount = RecordScoreList.Count(static score => !score.IsGameEnd);
+        MyContributionScore = answer.CotribScore;
     }
 
     private void TakeStatus(GuildRaidStatus status)

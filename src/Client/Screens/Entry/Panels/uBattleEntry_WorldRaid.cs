@@ -58,8 +58,7 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
             );
         }
         (scoreText_.text, highestScore_.text) = (Utill.GetNumericString(own.seasonScore_), Utill.GetNumericString(own.highScore_));
-        playCount_.text = Utill.GetNumericString(Logic.MyBattleCount);
-        SetRemainSeasonTime();
+        Refresh();
         Promotion.PlacementShow("EnterWorldRaid");
         if (!Logic.IsOnSeason()) WorldRaidNews.ShowSeasonClosed();
     }
@@ -91,7 +90,9 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.GrandArenaShop);
 
-    public void SetRemainSeasonTime() => seasonInformText_.text = uWorldRaid.RemainTime;
+    /// <summary>What changes while the panel is open.</summary>
+    public override void Refresh() =>
+        (playCount_.text, seasonInformText_.text) = (Utill.GetNumericString(Logic.MyBattleCount), uWorldRaid.RemainTime);
 
     protected override void OnEnabled()
     {
@@ -103,7 +104,7 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
 
     private void OnTimeEvent(QelNotify.TimeEvent tick)
     {
-        if (tick.interval == 1) SetRemainSeasonTime();
+        if (tick.interval == 1) Refresh();
     }
 }
 

@@ -68,7 +68,7 @@ public partial class uGuildWar_Record : UIBase, ILook
         GuildWarRecrodChangeTab.ChangeTab(currentTab);
     }
 
-    /// <summary>How the guild's rounds of this season went.</summary>
+    /// <summary>How the guild stands, and how its latest rounds went.</summary>
     private void ShowSeason()
     {
         var outcomes = GuildWar.MyGuildSeasonHistory.ConvertAll(uGuildWar_RecordSlot.OutcomeOf);
