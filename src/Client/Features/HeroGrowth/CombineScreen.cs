@@ -53,7 +53,7 @@ public abstract class CombineScreen : PickingScreen
         hall_.Cover(eUIType.lobby_HeroDetails);
     }
 
-    /// <summary>Shows who comes of the two, with his stars; nobody knows him unless it can be only one.</summary>
+    /// <summary>Shows who may come of the two, with his stars.</summary>
     /// <param name="unit">0 while that isn't known.</param>
     /// <param name="tier">Of somebody unknown; 0 where that isn't known either.</param>
     protected void ShowOutcome(int unit, int stars, int tier = 0)
@@ -73,16 +73,17 @@ public abstract class CombineScreen : PickingScreen
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
 
-    private static IEnumerable<int> HigherSprite(Hero sprite) => UnitTable.table_.Values
-        .Where(unit => unit.eBattleType == sprite.UnitTable.eBattleType && unit.Tier == sprite.Tier + 1)
+    private IEnumerable<int> HigherSprite(Hero sprite) => UnitTable.table_.Values
+        .Where(unit => unit.eBattleType == sprite.UnitTable.eBattleType && unit.Tier == LowerTier + 1)
         .Select(static unit => unit.Skin)
         .Take(1);
 
-    private int TierOfOutcome => First is not { Tier: var tier } ? TierBefore : eCombineType_ == CombineType.TierUpgrade ? tier + 1 : tier;
+    /// <summary>What comes of two tiers goes by the lower one.</summary>
+    private int LowerTier => First is { } first ? Math.Min(first.Tier, (Second ?? first).Tier) : TierBefore;
 
     /// <summary>Units who may come of the two, one of each class, so that their shapes differ.</summary>
     private IEnumerable<int> PossibleOnes() => UnitTable.table_.Values
-        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == TierOfOutcome)
+        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == LowerTier)
         .DistinctBy(static unit => unit.eBattleType)
         .Select(static unit => unit.Skin);
 

@@ -91,7 +91,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 
     private void SetCombineResultInfo()
     {
-        int known = upgradesTier && First is { } hero ? OnlyOutcome(hero) : 0;
+        int known = upgradesTier && First is { } hero ? RarestOutcome(hero) : 0;
         ShowOutcome(
             known,
             known > 0 ? uHeroInfos_MaterialHeroSlot.PreviewStars
@@ -100,12 +100,16 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
         );
     }
 
-    /// <summary>The only unit in the box of his tier upgrade; 0 where it draws one of several.</summary>
-    private static int OnlyOutcome(Hero hero) =>
-        RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is { } box
-        && ItemHelper.GetRandomBoxRewards(box, false) is [{ RewardType: TableType.UnitTable } only]
-            ? only.TableIndex
-            : 0;
+    /// <summary>The rarest unit of the box of his tier upgrade; 0 where it holds none.</summary>
+    private static int RarestOutcome(Hero hero) =>
+        RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is not { } box
+            ? 0
+            : ItemHelper
+                .GetRandomBoxRewards(box, false)
+                .Where(static entry => entry.RewardType == TableType.UnitTable)
+                .MinBy(static entry => entry.probability)
+                ?.TableIndex
+                ?? 0;
 
     public void OnCombine() => Combine();
 }

@@ -168,7 +168,7 @@ public static partial class Kit
         return box;
     }
 
-    private static Box AtLeast(this Box box, float width, float height)
+    public static Box AtLeast(this Box box, float width, float height)
     {
         box.Least = new(width, height);
         return box;

@@ -23,7 +23,7 @@ public class SGachaView_JPN : FigureView
     /// <summary>How much the keeper grows with the width that a screen has beyond the usual.</summary>
     private const float KeeperGrowth = 0.8f, UsualAspect = 16f / 9;
 
-    /// <summary>How many degrees the eye sees from top to bottom, as in the scene, unless the screen is narrow.</summary>
+    /// <summary>How many degrees the eye sees from top to bottom, unless the screen is narrow.</summary>
     private const float UsualAngle = 28;
 
     /// <summary>The keeper beside the goods: her scale, and the degrees by which she and her counter are turned to the player.</summary>
@@ -37,11 +37,11 @@ public class SGachaView_JPN : FigureView
         bool isSummon = wanted.townContents == TownContents.Gacha;
         eye_.Transform.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
         // On narrow screens the shop's page is smaller, and so is the place behind it.
-        float narrower = MathF.Max(1, UsualAspect / eye_.Aspect);
+        float aspect = eye_.Aspect, narrower = MathF.Max(1, UsualAspect / aspect);
         eye_.FieldOfView = 2 * MathF.Atan(narrower * MathF.Tan(UsualAngle / 2 * Angles.Degree)) / Angles.Degree;
         counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
-        float wider = MathF.Max(0, Screen.Width / (float)Screen.Height - UsualAspect);
+        float wider = MathF.Max(0, aspect - UsualAspect);
         frame_.Transform.LocalScale = new(isSummon ? 1 : KeeperScale + wider * KeeperGrowth);
         frame_.Transform.LocalRotation = isSummon
             ? Quaternion.Identity

@@ -11,13 +11,16 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
     private const int MostDamageText = 60199400, ToughestText = 60199401, MostHealingText = 60199402;
     private static readonly int[] honours = [MostDamageText, ToughestText, MostHealingText];
 
+    /// <summary>That of a whole party's lines: beside fewer, the best fighter would lose his head.</summary>
+    private const float PartyHeight = 378;
+
     [Ui] private uBattleStatistics_List player;
     [Ui] private FeaturedFighter star_;
 
     Box ILook.Look() =>
         Fitted(Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
-            Row(Widget(out star_).Height(400), Widget(out player))));
+            Row(Widget(out star_).AtLeast(FeaturedFighter.Width, PartyHeight), Widget(out player))));
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()
