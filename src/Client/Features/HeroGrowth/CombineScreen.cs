@@ -74,16 +74,17 @@ public abstract class CombineScreen : PickingScreen
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
 
     private IEnumerable<int> HigherSprite(Hero sprite) => UnitTable.table_.Values
-        .Where(unit => unit.eBattleType == sprite.UnitTable.eBattleType && unit.Tier == LowerTier + 1)
+        .Where(unit => unit.eBattleType == sprite.UnitTable.eBattleType && unit.Tier == TierOfOutcome)
         .Select(static unit => unit.Skin)
         .Take(1);
 
     /// <summary>What comes of two tiers goes by the lower one.</summary>
-    private int LowerTier => First is { } first ? Math.Min(first.Tier, (Second ?? first).Tier) : TierBefore;
+    private int TierOfOutcome => First is not { } first ? TierBefore
+        : Math.Min(first.Tier, (Second ?? first).Tier) + (eCombineType_ is CombineType.TierUpgrade or CombineType.Unit_Rank_Evolve ? 1 : 0);
 
     /// <summary>Units who may come of the two, one of each class, so that their shapes differ.</summary>
     private IEnumerable<int> PossibleOnes() => UnitTable.table_.Values
-        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == LowerTier)
+        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == TierOfOutcome)
         .DistinctBy(static unit => unit.eBattleType)
         .Select(static unit => unit.Skin);
 

@@ -100,16 +100,14 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
         );
     }
 
-    /// <summary>The rarest unit of the box of his tier upgrade; 0 where it holds none.</summary>
-    private static int RarestOutcome(Hero hero) =>
-        RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is not { } box
-            ? 0
-            : ItemHelper
-                .GetRandomBoxRewards(box, false)
-                .Where(static entry => entry.RewardType == TableType.UnitTable)
-                .MinBy(static entry => entry.probability)
-                ?.TableIndex
-                ?? 0;
+    /// <summary>Who is rarer than all others in the box of his tier upgrade; 0 where several are equally rare.</summary>
+    private static int RarestOutcome(Hero hero)
+    {
+        if (RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is not { } box) return 0;
+        var units = ItemHelper.GetRandomBoxRewards(box, false).FindAll(static entry => entry.RewardType == TableType.UnitTable);
+        var rarest = units.GroupBy(static entry => entry.probability).MinBy(static alike => alike.Key);
+        return rarest?.Count() == 1 ? rarest.First().TableIndex : 0;
+    }
 
     public void OnCombine() => Combine();
 }
