@@ -30,6 +30,20 @@ public class SceneryTests
     }
 
     [Fact]
+    public void Walls_and_trunks_rise_out_of_the_map_in_the_highest_window()
+    {
+        const float Higher = 960f / 720;
+        foreach (string land in (string[])["meadow_moss", "cave_mine", "cave_trench", "meadow_thunder"])
+        {
+            var map = Places.Build(land + "/8,70+89,43");
+            var toEye = Matrix4x4.CreateLookAt(map.Camera.Eye, map.Camera.Target, Vector3.UnitY);
+            var ends = map.Near!.Parts.SelectMany(static part => part.Vertices).Select(static v => v.Position).Where(at => at.Y > map.Near.High.Y - 1);
+            float lowest = ends.Select(at => Vector3.Transform(at, toEye)).Min(static seen => seen.Y / -seen.Z);
+            Assert.True(lowest > MathF.Tan(map.Camera.Angle / 2 * Curve.Degree) * Higher, $"{land} {lowest}");
+        }
+    }
+
+    [Fact]
     public void No_fight_has_more_in_view_than_a_machine_without_a_graphics_card_can_draw()
     {
         const int Most = 56_000;

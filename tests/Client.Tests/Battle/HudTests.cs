@@ -191,6 +191,16 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_name_of_a_giants_condition_lies_below_the_panels_at_the_top()
+    {
+        Foe.Transform.LocalScale = new(9);
+        ConditionUtil.ShowConditionDesc(Foe, SkillResultTable.table_.Values.First(static row => row.StatsText > 0));
+        Rig.Step(3);
+        float middle = BattleOverlays.instance!.GetComponentInChildren<uBattleEnchantDesc>()!.SceneObject.Rect.AnchoredPosition.Y;
+        Assert.Equal(BattleOverlays.Ceiling, middle + uBattleEnchantDesc.Height / 2, 1f);
+    }
+
+    [Fact]
     public void Who_stands_among_his_enemies_is_drawn_on_the_side_of_his_own_party()
     {
         Foe.BattleActor.Vehicle.Warp(Knight.Transform.Position - CameraManager.instance!.MainCamera.Transform.Right * 0.3f);

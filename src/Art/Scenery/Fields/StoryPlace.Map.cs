@@ -17,6 +17,10 @@ internal abstract partial class StoryPlace
 
     private const float HalfRoad = 1.3f;
 
+    /// <summary>What is higher than that rises out of the picture of a fight. On a map, which shows more, it goes on so much further
+    /// up.</summary>
+    private const float HighestInFights = 8.5f, AboveFights = 14;
+
     private float[] shore = [];
 
     public Place BuildMap(string name, StoryMap map)
@@ -278,6 +282,8 @@ internal abstract partial class StoryPlace
             View(shape.Push(new Vector3(x, 0, Edge + Swing(x)), 0, Turned, 0, size), round);
             shape.Pop();
         }
+        foreach (ref Vertex v in shape.Since(0))
+            if (v.Position.Y > HighestInFights) v.Position.Y += AboveFights;
         Settle(shape);
         if (map.Look.Backdrop != MapBackdrop.None) Distance(shape, map.Look.Backdrop == MapBackdrop.Castle);
         Scatter(shape, map);

@@ -92,6 +92,7 @@ public partial class uMaze : UIBase, IDrag
     public void CloseSpotInfo()
     {
         spotPanel_.SetActive(false);
+        giveupBtn_.SceneObject.SetActive(true);
         autoBtn_.SceneObject.SetActive(true);
         if (MazeView is { } map) map.Raise(null, 0);
     }
@@ -171,8 +172,9 @@ public partial class uMaze : UIBase, IDrag
     private void ShowSpotInfo(int spot)
     {
         spotPanel_.SetActive(true);
+        // Above the panel they would lie on the map.
+        giveupBtn_.SceneObject.SetActive(false);
         autoBtn_.SceneObject.SetActive(false);
-        // Above the panel it would lie on the map.
         contentsPackage_Advetising_.OnClose();
         spotInfo_.Init(spot);
         float larger = Math.Clamp((SceneObject.Rect.Rect.Width - 2 * Kit.PageEdge) / PanelWidth, 1, MostLarger);

@@ -7,7 +7,8 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
 {
     private const float BelowNameTag = 0.12f;
 
-    private const float TopPanels = 82, VersusPanel = 126;
+    /// <summary>The buttons and bars at the top with the strips below them, or the panel of a duel.</summary>
+    private const float TopPanels = 126;
 
     private CanvasGroup group = null!;
     private Transform bars = null!, texts = null!;
@@ -15,9 +16,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
 
     /// <summary>How high bars, icons and numbers may reach, from the middle of the screen: what is further up lies under the
     /// panels.</summary>
-    public static float Ceiling =>
-        Size.Y / 2
-        - (BattleSystem.BattleMode.IsDuel || BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.Maze ? VersusPanel : TopPanels);
+    public static float Ceiling => Size.Y / 2 - TopPanels;
 
     public static Vector2 Size => new(UIManager.ScreenWidth, UIManager.ScreenHeight);
 

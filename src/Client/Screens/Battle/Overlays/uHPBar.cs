@@ -181,7 +181,7 @@ public partial class uHPBar : uBaseHPBar, ILook
     private bool Place()
     {
         if (anchoredObject_ is not { } unit || BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
-        place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Ceiling - Tall) };
+        place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Ceiling - uBattleEnchantDesc.Height - Tall) };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + new Vector2(0, lift));
         lengths_.SetActive(NeedsBar(unit));
         return true;

@@ -96,9 +96,12 @@ internal static class FreePlace
         foreach (var window in UILayerSystem.GetLayerItems())
         {
             if (window == notice || window == null) continue;
+            bool isDimming = window.GetComponentInChildren<BlurredBackground>() != null;
+            // What dims the notice too is gone before that can be read.
+            if (isDimming && window.SortingOrder > notice.SortingOrder) continue;
             if (dims == null || window.GetComponentsInChildren<Canvas>().Any(part => part.SortingOrder > dims.SortingOrder))
                 yield return window;
-            if (dims == null && window.GetComponentInChildren<BlurredBackground>() != null) dims = window;
+            if (dims == null && isDimming) dims = window;
         }
     }
 
