@@ -49,14 +49,6 @@ public static partial class ContentHelper
         return true;
     }
 
-    public static bool OnEventShop(ShopType type)
-    {
-        var shop = new uShopMain.OpenShopInfo();
-        shop.SetInfo(TownContents.Store, type);
-        Scenes.ChangeScene(eScene.lobby, eMainViewType.GachaView, shop);
-        return true;
-    }
-
     private static bool OpenShop(int tab, Action<uShopMain.OpenShopInfo> setInfo)
     {
         CloseNavigator();

@@ -1,3 +1,5 @@
+using System.Collections;
+using Halvex;
 using Qel;
 using Qel.Flags;
 using Qel.Logics;
@@ -43,7 +45,14 @@ public static partial class ProtocolNotify
     public static void OnShopResetEvent(ShopResetEvent push) { }
 
     public static void OnDailyResetEvent(DailyResetEvent push) =>
-        Notification.RequestAlramstatistic(false, static () => DailyReset.TempInstance.BroadCast());
+        Notification.RequestAlramstatistic(false, static () => ClientCoroutine.Start(BeginDay));
+
+    /// <summary>Whoever hears of the new day can show its tasks.</summary>
+    private static IEnumerator BeginDay(Coroutine task)
+    {
+        yield return task.WaitForCompletion(ProtocolLobby.AchievementRecordReq, (Action?)null);
+        DailyReset.TempInstance.BroadCast();
+    }
 
     public static void OnAchievementComplete(AchievementCompleted push)
     {

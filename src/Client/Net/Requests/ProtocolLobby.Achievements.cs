@@ -17,13 +17,14 @@ public static partial class ProtocolLobby
     {
         isAchievementListCallback_ = isAchievementCompleteListCallback_ = false;
         bool quietly = callback is null;
-        yield return Send<AchievementRecordResp>(task, new AchievementRecordReq(), Block.Quiet);
-        if (Receive<AchievementRecordResp>(task, Block.Quiet, quietly: quietly) is not { } progress) yield break;
+        var block = quietly ? Block.None : Block.Quiet;
+        yield return Send<AchievementRecordResp>(task, new AchievementRecordReq(), block);
+        if (Receive<AchievementRecordResp>(task, block, quietly: quietly) is not { } progress) yield break;
         if (progress.Result) Take(progress);
         else Explain(progress, ShownMessages.Count, quietly);
 
-        yield return Send<AchievementInventoryResp>(task, new AchievementInventoryReq(), Block.Quiet);
-        if (Receive<AchievementInventoryResp>(task, Block.Quiet, quietly: quietly) is not { } marks) yield break;
+        yield return Send<AchievementInventoryResp>(task, new AchievementInventoryReq(), block);
+        if (Receive<AchievementInventoryResp>(task, block, quietly: quietly) is not { } marks) yield break;
         if (!marks.Result)
         {
             Explain(marks, ShownMessages.Count, quietly);

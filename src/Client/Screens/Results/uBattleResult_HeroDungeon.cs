@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>How much of the boss's life the party took, and the coins for it.</summary>
 [Template("uis/kor/battle/battleresult_herodungeon"), Window(eUIType.battle_Result_HeroDungeon)]
-public partial class uBattleResult_HeroDungeon : UIBase, ILook
+public partial class uBattleResult_HeroDungeon : ClosingWindow, ILook
 {
     private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
     private const float valueAniLength_ = 1, ScoreSize = 76, SheetWidth = 660, PrizeHeight = 146;
@@ -120,13 +120,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
 
     public void OnPurchase() => uPopupCommon.OpenEntryRestriction();
 
-    public void OnClose() => uBattleEnd.OnGotoLobbyScene(false);
-
-    public override eUIBackProcess OnProcessBackButton()
-    {
-        OnClose();
-        return eUIBackProcess.done;
-    }
+    public override void OnClose() => uBattleEnd.OnGotoLobbyScene(false);
 
     private void ShowBoss(DungeonTable dungeon)
     {

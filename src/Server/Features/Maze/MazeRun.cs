@@ -15,10 +15,8 @@ internal sealed class MazeRun
     public List<MazeSpot> Spots { get; set; } = [];
     public List<MazeDummyParty> Guards { get; set; } = [];
 
-    // What is left of those who have fought.
+    /// <summary>What is left of those who have fought.</summary>
     public List<MazeHero> Heroes { get; set; } = [];
-    public List<MazeHero> Enemies { get; set; } = [];
-    public List<MazeHero> Monsters { get; set; } = [];
 
     public MazeSpot Spot(int index) => Spots.Find(spot => spot.Index == index) ?? throw Refuse(ResultCode.NotFoundKey);
 

@@ -6,9 +6,6 @@ internal sealed class Mazes : Feature
     /// <summary>How many of the players nearest in strength may guard a spot.</summary>
     private const int Candidates = 5;
 
-    /// <summary>A stage has room for no more foes.</summary>
-    private const int MostAtSpot = 20;
-
     protected override void Open()
     {
         On<MazeNewReq>((player, request) => new MazeNewResp { Maze = Begin(player, request.Difficulty).Brief() });
@@ -36,7 +33,7 @@ internal sealed class Mazes : Feature
         Require(rows.Count > 0, ResultCode.NotFoundKey);
         var today = Now.GetLastDailyResetTime(-1);
         (run.Started, run.Ends, run.Moves, run.Position) = (Now, today.AddDays(7 - ((int)today.DayOfWeek + 6) % 7), set.MazeMoveLimit, rows[0].Index);
-        (run.Heroes, run.Enemies, run.Monsters) = ([], [], []);
+        run.Heroes = [];
         run.Spots = rows.ConvertAll(row => new MazeSpot
         {
             Index = row.Index, Clear = row.Index == run.Position, SubSpot01 = row.LinkMazeSubSpot01, SubSpot02 = row.LinkMazeSubSpot02, SubSpot03 = row.LinkMazeSubSpot03,
@@ -95,15 +92,14 @@ internal sealed class Mazes : Feature
         run.Entered = spot.Index;
         var game = player.StartGame(stage, player.ChooseParty(PartyType.Maze, request.PartyIndex));
         Require(spot.eSpotType != SpotType.Player || run.Guards.Exists(guard => guard.PartyType == spot.Index), ResultCode.IllegalCondition);
-        return new() { GameToken = game.Token, HeroList = run.Heroes, EnemyHeroList = run.Enemies, MonsterList = run.Monsters };
+        return new() { GameToken = game.Token, HeroList = run.Heroes };
     }
 
-    /// <summary>Whoever of the party isn't listed is unhurt.</summary>
+    /// <summary>Whoever of the party isn't listed is unhurt. Of foes the game reports nothing: they are fresh each time.</summary>
     private static void Update(Player player, MazeUpdateReq report)
     {
         var (run, hurt) = (player.Own<MazeRun>(), Checked(report.HeroList));
         foreach (var hero in player.Members(GameOf(player, report.GameToken).Party)) run.SetHealth(hero.HeroId, hurt.Find(state => state.HeroId == hero.HeroId)?.Hp ?? 1);
-        KeepFoes(run, report.EnemyHeroList, report.MonsterList);
     }
 
     private static MazeEndResp End(Player player, MazeEndReq report)
@@ -113,7 +109,6 @@ internal sealed class Mazes : Feature
         // The list comes with the spot's heal in it, which only a win has earned.
         foreach (var state in Checked(report.HeroList).Where(state => player.Hero(state.HeroId) is not null))
             run.SetHealth(state.HeroId, report.Complete ? state.Hp : Math.Min(state.Hp, run.HealthOf(state.HeroId)));
-        KeepFoes(run, report.EnemyHeroList, report.MonsterList);
         return report.Complete ? Win(player, run, game) : new();
     }
 
@@ -132,12 +127,6 @@ internal sealed class Mazes : Feature
         run.Moves = 0;
         if (drops is { GoldMax: > 0 }) answer.BonusGold = (int)player.Grant(ItemCode.Gold, drops.GoldMax, Reason.MazeReward).GameMoney;
         return answer;
-    }
-
-    private static void KeepFoes(MazeRun run, List<MazeHero>? enemies, List<MazeHero>? monsters)
-    {
-        (run.Enemies, run.Monsters) = ([.. Checked(enemies).UnionBy(run.Enemies, static unit => unit.HeroId)], [.. Checked(monsters).UnionBy(run.Monsters, static unit => unit.HeroId)]);
-        Require(Math.Max(run.Enemies.Count, run.Monsters.Count) <= run.Spots.Count * MostAtSpot);
     }
 
     private static List<MazeHero> Checked(List<MazeHero>? states)

@@ -65,7 +65,7 @@ public sealed record EventKind(string Sign, string Colour = "", Scene? Scene = n
 
     public static EventKind Of(EventData kind) => kinds.GetValueOrDefault(kind, usual);
 
-    private static void OpenShop(EventAdminTable row) => OnEventShop((ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop));
+    private static void OpenShop(EventAdminTable row) => OpenContentsShop((ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop));
 
     private static IEnumerable<(int, int)> OfAllCards(EventAdminTable row) =>
         (Event.instance.GetSubEventInfoList(row.Index) ?? []).SelectMany(static card => Steps(card.EventIndex)).Reverse();

@@ -70,7 +70,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 
     protected override void RegistEvent()
     {
-        Listen<DailyReset>(_ => ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, () => OnDailyReset(Kind)));
+        Listen<DailyReset>(_ => OnDailyReset(Kind));
         Listen<EventDailyMissionRefreshUI>(_ => Event.instance.RequestEventList(Redraw));
         Listen<EventDailyMissionCompleteSlotRefresh>(claim => OnRefreshCompleteSlot(claim.step - 1));
     }

@@ -1,5 +1,4 @@
 using Host;
-using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
@@ -103,11 +102,11 @@ public partial class uTownManager
         if (message is TimeEvent { interval: BadgeInterval }) Notification.RequestAlramstatistic(false, null);
     }
 
-    private void OnDailyReset(IMessenger message) => ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, () =>
+    private void OnDailyReset(IMessenger message)
     {
         CheckEventBtn();
         Notification.BroadNotificationUpdate(eNotificationType.DailyMission_ExistReward);
-    });
+    }
 
     private void OnEvents(IMessenger message) => CheckEventBtn();
 
