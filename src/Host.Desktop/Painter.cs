@@ -97,7 +97,6 @@ internal sealed class Painter
             // Not before the title, for which the player waits.
             if (world.HasShownPlace)
             {
-                world.Blur.TakeAhead();
                 SpareMemory.GiveBack();
                 if (!wasHidden) Atlas.RenewIfCrowded(isLoaded: isCovered, isForMany: Sprites.AwaitsMany);
                 Images.PaintAwaited();
@@ -121,6 +120,7 @@ internal sealed class Painter
         isCovered = LastOver(items, toPixels, DrawKind.View) >= 0;
         if (!isVeiled && (!(isCovered || IsBehindPlain(items)) || ++coveredFrames % FramesBetweenCovered == 1)) Camera.ShowAll(world.Draw);
         LastPicture.Show();
+        if (isCovered) world.Blur.TakeAhead();
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items);
         batch.Flush();

@@ -76,10 +76,7 @@ internal static class OwnServers
         Log.Error(obstacle.Message);
         switch (obstacle)
         {
-            case FolderInUseException:
-                Folders.AreForeign = true;
-                StartNotices.OnAlreadyRunning();
-                break;
+            case FolderInUseException: StartNotices.OnAlreadyRunning(); break;
             case KeyFileException key: StartNotices.OnNoKey(key.Path); break;
             case UnauthorizedAccessException: StartNotices.OnNoAccess(data); break;
             case IOException when PatchErrors.IsDiskFull(obstacle): StartNotices.OnFullDisk(); break;

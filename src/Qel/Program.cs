@@ -72,8 +72,17 @@ OwnServers.Choose(given);
 FileStream? claim = null;
 var joining = Task.Run(() =>
 {
-    claim = FolderClaim.Take(data);
-    return OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script"));
+    try
+    {
+        claim = FolderClaim.Take(data);
+        return OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script"));
+    }
+    catch
+    {
+        // At once: the first pictures are being painted already.
+        Folders.AreReadOnly = true;
+        throw;
+    }
 });
 var reading = Task.Run(GameStart.ReadAhead);
 bool refused = false;

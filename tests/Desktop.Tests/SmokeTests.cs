@@ -34,7 +34,7 @@ public class SmokeTests
         File.WriteAllLines(script, ["see \"The game is already open\"", "shot told.png", "press OnConfirm"]);
         await Play(folder.Path, ["--script", script], ending: 1, "told.png");
         // The running game may be writing its own.
-        Assert.Equal(["cache"], Directory.GetDirectories(folder.Path).Select(static path => Path.GetFileName(path)));
+        Assert.Empty(Directory.GetDirectories(folder.Path).SelectMany(static path => Directory.GetFiles(path, "*", SearchOption.AllDirectories)));
     }
 
     [Fact]

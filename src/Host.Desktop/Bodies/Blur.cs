@@ -25,6 +25,9 @@ internal sealed class Blur(QuadBatch batch)
         return taken == item.Key && Clock.Frame - takenIn < Keeps;
     }
 
+    /// <summary>The picture that there is lasts a frame longer.</summary>
+    public void Postpone() => takenIn++;
+
     /// <summary>The next veil shows the picture that there is.</summary>
     public void KeepOnce() => keeps = true;
 

@@ -295,7 +295,7 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>In every frame, drawn or not: makes portraits, and gives back what destroyed objects left on the card.</summary>
     public void Tidy()
     {
-        Portraits.MakeSome(Waits);
+        if (Portraits.MakeSome(Waits)) Blur.Postpone();
         store.Tidy();
         Passes.Tidy();
         if (Clock.Frame % 300 != 0) return;

@@ -13,7 +13,7 @@ internal readonly record struct Cell(int X, int Y, int Width, int Height);
 /// </summary>
 internal sealed unsafe class Atlas
 {
-    private const int FirstSize = 2048, MostSize = 4096, Gap = 2;
+    private const int FirstWidth = 2048, Gap = 2;
 
     /// <summary>
     /// The shares that a view and a loading picture may leave filled to what comes next. Behind that picture all is painted that a fight is
@@ -26,6 +26,8 @@ internal sealed unsafe class Atlas
     private RectanglePacker room = new(0, 0);
     private byte[] framed = [];
 
+    private static int MostSize => Math.Min(4096, Gl.LargestTexture);
+
     public uint Texture { get; private set; }
     public int Width { get; private set; }
     public int Height { get; private set; }
@@ -37,7 +39,7 @@ internal sealed unsafe class Atlas
     public Atlas(QuadBatch batch)
     {
         this.batch = batch;
-        Begin(FirstSize, FirstSize);
+        Begin(FirstWidth);
     }
 
     /// <summary>Room for a picture; the pixels are premultiplied and may follow later.</summary>
@@ -87,26 +89,23 @@ internal sealed unsafe class Atlas
     private void MakeRoom()
     {
         batch.Flush();
-        int most = Math.Min(MostSize, Gl.LargestTexture);
-        // Half the step takes half the time and memory, and is often enough.
-        if (Height * 2 <= most) Grow(Width, Height * 2);
-        else if (Width * 2 <= most) Grow(Width * 2, Height);
+        if (Width < MostSize) Grow();
         else StartOver();
     }
 
-    private void Grow(int width, int height)
+    private void Grow()
     {
-        var (from, oldWidth, oldHeight) = (Texture, Width, Height);
-        Texture = New(width, height);
-        // Through the processor's memory: it happens once or twice in a session and needs no rare call.
-        var pixels = Rlgl.ReadTexturePixels(from, oldWidth, oldHeight, PixelFormat.UncompressedR8G8B8A8);
+        var (from, oldWidth) = (Texture, Width);
+        Texture = New(MostSize);
+        // Through the processor's memory: it happens at most once in a session and needs no rare call.
+        var pixels = Rlgl.ReadTexturePixels(from, oldWidth, Height, PixelFormat.UncompressedR8G8B8A8);
         if (pixels != null)
         {
-            Rlgl.UpdateTexture(Texture, 0, 0, oldWidth, oldHeight, PixelFormat.UncompressedR8G8B8A8, pixels);
+            Rlgl.UpdateTexture(Texture, 0, 0, oldWidth, Height, PixelFormat.UncompressedR8G8B8A8, pixels);
             Raylib.MemFree(pixels);
         }
         Rlgl.UnloadTexture(from);
-        room.Grow(width - Gap, height - Gap);
+        room.Grow(Width - Gap, Height - Gap);
     }
 
     /// <summary>
@@ -115,12 +114,10 @@ internal sealed unsafe class Atlas
     /// <param name="isForMany">Otherwise it may stay small.</param>
     public void RenewIfCrowded(bool isLoaded = false, bool isForMany = true)
     {
-        int most = Math.Min(MostSize, Gl.LargestTexture);
-        bool isLargest = Width >= most && Height >= most;
-        if (isLargest ? room.Taken <= (isLoaded ? CrowdedWhenLoaded : Crowded) * most * most : !isForMany) return;
+        if (Width == MostSize ? room.Taken <= (isLoaded ? CrowdedWhenLoaded : Crowded) * MostSize * MostSize : !isForMany) return;
         batch.Flush();
         // Growing would hold up the battle as well.
-        (Width, Height) = (Math.Max(Width, most), Math.Max(Height, most));
+        Width = MostSize;
         StartOver();
     }
 
@@ -129,20 +126,20 @@ internal sealed unsafe class Atlas
         Log.Information("The interface atlas starts over.");
         free.Clear();
         Rlgl.UnloadTexture(Texture);
-        Begin(Width, Height);
+        Begin(Width);
         Emptied?.Invoke();
     }
 
-    private void Begin(int width, int height)
+    private void Begin(int width)
     {
-        Texture = New(width, height);
-        room = new(width - Gap, height - Gap);
+        Texture = New(width);
+        room = new(Width - Gap, Height - Gap);
     }
 
-    private uint New(int width, int height)
+    private uint New(int width)
     {
-        (Width, Height) = (width, height);
-        uint texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        (Width, Height) = (width, MostSize);
+        uint texture = Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
         Target.SmoothEdges(texture);
         return texture;
     }

@@ -39,6 +39,7 @@ internal static class PaintedPictures
 
     private static void Write(string file, ImageData picture)
     {
+        if (Folders.AreReadOnly) return;
         string fresh = $"{file}.{Environment.CurrentManagedThreadId}.new";
         try
         {

@@ -31,6 +31,9 @@ internal sealed class Portraits
     private readonly Dictionary<(string Name, int Width), AtlasImage?> known = [];
     private readonly Queue<(PictureKind Kind, string Name)> alone = new(), scenes = new();
 
+    /// <summary>Painted in the frame before. Its way into the atlas is enough for another one.</summary>
+    private (PictureKind Kind, string Name, Target Picture)? painted;
+
     /// <summary>The map that is wanted, and the one that is shown until that is ready. They are as large as the screen, so each leaves its
     /// room to the next.</summary>
     private string? map, lastMap;
@@ -62,32 +65,36 @@ internal sealed class Portraits
         return found is { } picture ? copies.Fit(picture, pixels) : null;
     }
 
-    public bool AreWaiting => alone.Count + scenes.Count > 0 || copies.AreWaiting;
+    public bool AreWaiting => alone.Count + scenes.Count > 0 || painted is not null || copies.AreWaiting;
 
-    /// <summary>Before the frame's own drawing.</summary>
+    /// <summary>Before the frame's own drawing. Tells whether a picture with a place was painted, which takes long.</summary>
     /// <param name="waits">Whether the frame waits for a battlefield that is still being built.</param>
-    public void MakeSome(bool waits = false)
+    public bool MakeSome(bool waits = false)
     {
         copies.AtOnce = waits;
         copies.MakeSome();
+        if (painted is var (kind, name, finished))
+        {
+            painted = null;
+            Keep(kind, name, finished);
+            finished.Free();
+            if (kind is MapPicture) LeaveLastMap(kind, name);
+            return false;
+        }
         // A map that was left before it was drawn.
         while (scenes.TryPeek(out var left) && left.Kind is MapPicture && left.Name != map) known.Remove((left.Name, scenes.Dequeue().Kind.Width));
         if (scenes.TryPeek(out var scene) && scenery.Draw(scene.Kind, WhatOf(scene.Name), waits) is { } picture)
         {
             scenes.Dequeue();
-            Keep(scene.Kind, scene.Name, picture);
-            picture.Free();
-            if (scene.Kind is MapPicture) LeaveLastMap(scene.Kind, scene.Name);
-            return;
+            painted = (scene.Kind, scene.Name, picture);
         }
-        if (scenes.Count > 0)
-        {
-            // A battlefield that was only made ready has left its own target and size.
-            Gl.Bind(0);
-            Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
-        }
+        // A battlefield has left its own target and size.
+        Gl.Bind(0);
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
+        if (painted is not null) return true;
         // While the player waits for the game, fewer frames are drawn.
         for (int i = Clock.IsLoading ? -3 * PerFrame : 0; i < PerFrame && alone.TryDequeue(out var next); i++) Make(next.Kind, next.Name);
+        return false;
     }
 
     /// <summary>Makes all that has been asked for but the scenes, and tells whether that was anything.</summary>

@@ -114,9 +114,11 @@ public static class PictureKinds
         // Friends who look at the player.
         Welcome = new("welcome", 820, 476, 12, 1.02f);
 
+    private static readonly HostPicture smallEventHost = new("small-event-host", 1365, 576, .285f, .03f, .535f, .115f, .72f);
+
     public static readonly HostPicture
         // The ground of a window about an event; without a host too.
-        EventHost = new("event-host", 1706, 720, .285f, .03f, .535f, .115f, .72f),
+        EventHost = smallEventHost with { Name = "event-host", Width = 1706, Height = 720, Smaller = (576, smallEventHost) },
         PodiumHost = new("podium-host", 820, 476, 410f / 476, .03f, 820f / 476 - .03f, .09f, .86f) { HasPodium = true },
         PrizeWinner = new("prize-winner", 1706, 720, .42f, .01f, .86f, .085f, .82f) { HasPrize = true };
 

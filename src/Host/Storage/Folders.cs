@@ -6,8 +6,8 @@ public static class Folders
     /// <summary>Survives updates: saves, options, patch files.</summary>
     public static string Persistent { get; set; } = Path.Combine(Path.GetTempPath(), "host-" + Environment.ProcessId);
 
-    /// <summary>Another game has them open. This one reads them to say so, and replaces no file.</summary>
-    public static bool AreForeign { get; set; }
+    /// <summary>The start was refused, as with a full disk or while another game has them open. This one only says so, and writes no file.</summary>
+    public static bool AreReadOnly { get; set; }
 
     /// <summary>May be emptied at any time.</summary>
     public static string Cache { get; set; } = Path.Combine(Path.GetTempPath(), "host-" + Environment.ProcessId, "cache");

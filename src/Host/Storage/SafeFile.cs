@@ -7,7 +7,7 @@ public static class SafeFile
 
     public static void Write(string path, ReadOnlySpan<byte> content, bool onlyForUser = false)
     {
-        if (Folders.AreForeign) return;
+        if (Folders.AreReadOnly) return;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string fresh = path + ".new";
         try
@@ -37,7 +37,7 @@ public static class SafeFile
     /// <summary>Moves a file that can't be read out of the way, under a name that says so.</summary>
     public static void KeepAside(string path)
     {
-        if (Folders.AreForeign) return;
+        if (Folders.AreReadOnly) return;
         try { Move(path, path + ".damaged"); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{path} can't be kept aside: {e.Message}"); }
     }
