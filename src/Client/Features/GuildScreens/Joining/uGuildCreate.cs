@@ -75,13 +75,21 @@ public partial class uGuildCreate : uFrameBase, ILook
 
     public void OnEditEmblem() => uGuild.ShowContents(uGuild.GuildContentsType.EditEmblem);
 
-    public void OnDoubleCheck() => Guild.instance.RequestGuildDoubleCheck(guildNameInput_.Value, null);
+    public void OnDoubleCheck() => Check(null);
 
-    public void OnCreateGuild() => Guild.instance.RequestGuildDoubleCheck(guildNameInput_.Value, OnConfirmCreateGuild);
+    public void OnCreateGuild() => Check(OnConfirmCreateGuild);
+
+    /// <summary>Whoever hears that a name can't be taken goes on typing.</summary>
+    private void Check(Action<bool>? told)
+    {
+        guildNameInput_.Focus();
+        Guild.instance.RequestGuildDoubleCheck(guildNameInput_.Value, told);
+    }
 
     private void OnConfirmCreateGuild(bool isFree)
     {
         if (!isFree) return;
+        Pointers.Select(null);
         if (!ItemHelper.CheckEnoughResource(ItemCode.Gold, GuildConst.GuildFoundationCost))
         {
             ContentHelper.NeedMoreResources(eResrouceType.Gold);
