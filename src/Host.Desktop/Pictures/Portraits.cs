@@ -17,6 +17,10 @@ internal sealed class Portraits
     /// <summary>Up to this width a picture is painted finer: the smaller a face, the more each of its pixels must tell.</summary>
     private const int Small = 128;
 
+    /// <summary>By how much a window may still grow when it is first seen. A host's picture that was begun for that size does for the whole
+    /// one: to paint another takes long.</summary>
+    private const float Growth = 1.15f;
+
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
 
     private readonly QuadBatch batch;
@@ -54,7 +58,7 @@ internal sealed class Portraits
     /// <param name="pixels">How large it will be on the screen.</param>
     public AtlasImage? Get(PictureKind kind, string name, float pixels)
     {
-        while (kind.Smaller is { } smaller && pixels <= smaller.UpTo) kind = smaller.Kind;
+        while (kind.Smaller is { } smaller && pixels <= smaller.UpTo * (IsBegun(smaller.Kind) ? Growth : 1)) kind = smaller.Kind;
         if (kind is MapPicture) map = name;
         if (!known.TryGetValue((name, kind.Width), out var found))
         {
@@ -63,6 +67,8 @@ internal sealed class Portraits
         }
         if (found is null && kind is MapPicture && lastMap is not null) found = known.GetValueOrDefault((lastMap, kind.Width));
         return found is { } picture ? copies.Fit(picture, pixels) : null;
+
+        bool IsBegun(PictureKind smaller) => smaller is HostPicture && known.ContainsKey((name, smaller.Width));
     }
 
     public bool AreWaiting => alone.Count + scenes.Count > 0 || painted is not null || copies.AreWaiting;
