@@ -118,6 +118,21 @@ public sealed class RoomRelayTests : BattleWorld
     }
 
     [Fact]
+    public void Who_has_missed_attacks_of_the_boss_begins_the_next_like_everybody()
+    {
+        var boss = Rig.Actors.OfType<BattleActorForSeq>().Single();
+        while (!room.Heard.Exists(IsBegun)) room.Step();
+        var everybodys = Begun();
+        boss.Random.VBNext(1);
+        Server.OnMultiplayGameSyncEvent(new() { SyncInfoLists = [room.Heard.FindLast(IsBegun)!] });
+        Server.Update();
+        Assert.Equal(everybodys, Begun());
+
+        static bool IsBegun(DeathMatchSyncInfo record) => record.Is((byte)IDs.BattleActorAttack) && record.OwnerGuid == Boss;
+        (int, int) Begun() => (boss.SequenceParam.attackSequence, boss.Random.Seed);
+    }
+
+    [Fact]
     public void Who_comes_back_joins_the_fight_alone_and_his_blows_count_at_once()
     {
         Qel.Logics.RoomReturn.Begin();

@@ -31,6 +31,7 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
         {
             if (attack.attackPhase >= 0 && attack.attackPhase != State.phase) ChangePhase(attack.attackPhase);
             if (attack.attackSequence >= 0) State.attackSequence = attack.attackSequence;
+            if (attack.seed != 0) Boss.Agent.Random.Seed = attack.seed;
         }
         isPlayedAnim_ = reqActorShowAttack = isComplete_ = false;
         if (!Choose()) Fail("OnEnter validSkill == false");

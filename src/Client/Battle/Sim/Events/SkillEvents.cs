@@ -8,7 +8,10 @@ public sealed class BattleActorAttack() : Allocator<BattleActorAttack>(IDs.Battl
     public int attackSequence = -1;
     public int attackPhase = -1;
 
-    protected override void OnReset() => attackSequence = attackPhase = -1;
+    /// <summary>Of a boss's generator, so that also who has missed some of his attacks marks the right ground; 0 for others.</summary>
+    public int seed;
+
+    protected override void OnReset() => (attackSequence, attackPhase, seed) = (-1, -1, 0);
 }
 
 public sealed class BattleActorUsePassiveSkill() : Allocator<BattleActorUsePassiveSkill>(IDs.BattleActorUsePassiveSkill)

@@ -75,6 +75,7 @@ public partial class MultiplayBattleServer
                 case BattleActorMoveSync move: Place = move.pos; break;
                 case BattleActorAttack attack:
                     (IntParam1, IntParam2, IntParam3) = (attack.targetGuid, attack.attackSequence, attack.attackPhase);
+                    IntParam4 = attack.seed;
                     break;
                 case BattleActorUsePassiveSkill use: IntParam1 = use.skillTableIndex; break;
                 case BattleActorUseImmediatlySkill use: IntParam1 = use.skillTableIndex; break;
