@@ -25,6 +25,10 @@ public static class ItemRules
     public static EquipItemTable? EquipRowOf(ItemTable? item) =>
         item is { eItemType: ItemType.Equipment, TypeValue: > 0 } ? EquipItemTable.table_.FindData(item.TypeValue) : null;
 
+    /// <summary>The keepsake that is made for a unit.</summary>
+    public static ItemTable? KeepsakeOf(int unit) =>
+        ItemTable.table_.Values.FirstOrDefault(item => item.eSubType == ItemSubType.Private && EquipRowOf(item)?.Only == unit);
+
     /// <summary>Packed: an option's place here is the slot of its level, whichever column named it.</summary>
     public static IEnumerable<EquipOptionTable> OptionsOf(EquipItemTable row) =>
         new[] { row.OptionGroup1, row.OptionGroup2, row.OptionGroup3, row.OptionGroup4, row.OptionGroup5 }

@@ -45,9 +45,9 @@ public sealed class ItemPlaces
         foreach (var (type, place) in contests) Add(place, PrizeRules.RowsOf(type).SelectMany(static row => PrizeRules.RewardsOf(row).Select(static prize => prize.Item)
             .Prepend(row.PvPWinBattleCoin > 0 ? row.RewardItemIndex : 0)));
         foreach (var (item, place) in paidByCode) Add(place, [item]);
+        Add(TownContents.HeroInfo, UnitTable.table_.Values.SelectMany(static unit => new[] { unit.EvolveSkin, unit.RankSkin, ItemRules.KeepsakeOf(unit.HeroAwake)?.Index ?? 0 }));
         AddCrafts();
         Add(TownContents.HeroInfo, Results(CombineType.HeroRecharge).Concat(Results(CombineType.HeroRechargeII)));
-        Add(TownContents.HeroInfo, UnitTable.table_.Values.SelectMany(static unit => new[] { unit.EvolveSkin, unit.RankSkin }));
         Add(TownContents.Guild, GuildMissionTable.table_.Values.SelectMany(static row => row.Reward_Milestone));
         AddShops();
         Add(ParcelCraft, Results(CombineType.CostumeCompose).Concat(Results(CombineType.CostumeRecharge)));

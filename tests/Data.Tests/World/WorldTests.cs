@@ -61,6 +61,17 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
     }
 
     [Fact]
+    public void Every_hero_who_awakens_with_his_keepsake_grows_stronger()
+    {
+        Assert.All(UnitTable.table_.Values.Where(unit => unit.HeroAwake > 0), unit => Assert.True(Power(unit.HeroAwake, 0) > Power(unit.Index, HeroRules.MaxRank)));
+
+        static float Power(int unit, int rank) => StatusCalculator.Of(new()
+        {
+            Unit = unit, Level = 50, Evolve = 6, Rank = rank, Gears = [new() { Id = ItemRules.KeepsakeOf(unit)!.Index, Evolve = 6, Upgrade = 10, RandomStatus1 = 10 }],
+        })[StatusType.BattlePower];
+    }
+
+    [Fact]
     public void There_are_items_of_every_kind_and_equipment_with_every_number_of_stars()
     {
         var items = ItemTable.table_.Values;

@@ -2,7 +2,7 @@ namespace Server.Tests.Features;
 
 public class GrowthTests : ServerWorld
 {
-    private const int Knight = 107, KnightSprite = 901, MageSprite = 903, RankSprite = 906, Keepsake = 21101;
+    private const int Knight = 107, KnightSprite = 901, MageSprite = 903, RankSprite = 906, Keepsake = 21107, AwakenedKeepsake = 22107;
 
     public GrowthTests() => Realm.Change(() => Me.Grant(ItemCode.Gold, 1_000_000, Reason.None));
 
@@ -66,7 +66,7 @@ public class GrowthTests : ServerWorld
     }
 
     [Fact]
-    public void The_top_rank_brings_a_costume_and_awakening_returns_the_keepsake_to_the_bag()
+    public void The_top_rank_brings_a_costume_and_awakening_puts_the_new_selfs_keepsake_into_the_bag()
     {
         var unit = UnitTable.GetData(Knight);
         Realm.Change(() =>
@@ -85,7 +85,7 @@ public class GrowthTests : ServerWorld
 
         Assert.Equal(unit.RankSkin, Ask<HeroRankUpResp>(new HeroRankUpReq { HeroId = knight, Materials = materials }).SkinItem!.Id);
         var awakened = Ask<HeroAwakeResp>(new HeroAwakeReq { HeroId = knight });
-        Assert.Equal(keepsake.Serial, awakened.PrivateEquip!.Serial);
+        Assert.Equal((keepsake.Serial, AwakenedKeepsake), (awakened.PrivateEquip!.Serial, awakened.PrivateEquip.Id));
         Assert.DoesNotContain(awakened.NewHero!.Gears ?? [], gear => gear?.Serial == keepsake.Serial);
         Assert.Single(Me.Equipment, piece => piece.Serial == keepsake.Serial);
     }

@@ -103,7 +103,7 @@ internal sealed class Growth : Feature
         hero.Skills = SkillsAs(unit, hero);
         (hero.Unit, hero.Level, hero.Exp, hero.Rank, hero.Skin, hero.EnchantBonus, hero.CubeEnchantBonus) = (unit.Index, 1, 0, 0, 0, 0, 0);
         if (!player.Catalog.Heroes.Contains(unit.Index)) player.Catalog.Heroes.Add(unit.Index);
-        return new() { NewHero = hero, PrivateEquip = TakeOffKeepsake(player, hero) };
+        return new() { NewHero = hero, PrivateEquip = GiveKeepsake(player, hero) };
     }
 
     /// <summary>The new unit's skills keep the levels that were paid for.</summary>
@@ -116,13 +116,15 @@ internal sealed class Growth : Feature
         return skills;
     }
 
-    /// <summary>A keepsake belongs to the unit that the hero was.</summary>
-    private static EquipItem? TakeOffKeepsake(Player player, Hero hero)
+    /// <summary>The one that he wears becomes that of his new self, with all that was put into it. Who wears none gets a new one.</summary>
+    private static EquipItem? GiveKeepsake(Player player, Hero hero)
     {
+        if (ItemRules.KeepsakeOf(hero.Unit) is not { } keepsake) return null;
         int at = hero.Gears?.FindIndex(static gear => gear is not null && ItemTable.GetData(gear.Id).eSubType == ItemSubType.Private) ?? -1;
-        if (at < 0) return null;
+        if (at < 0) return player.Grant(keepsake.Index, 1, Reason.HeroEvolution).EquipItems![0];
         var piece = hero.Gears![at];
         hero.Gears[at] = null!;
+        piece.Id = keepsake.Index;
         player.Equipment.Add(piece);
         return piece;
     }

@@ -63,13 +63,14 @@ public partial class Hero
         {
             hero.OnAwake(record);
             Sort(hero);
-            if (resp.PrivateEquip is { } keepsake) TakeBack(hero, keepsake);
+            if (resp.PrivateEquip is { } keepsake) TakeKeepsake(hero, keepsake);
         }
         ClearMaterialHeroList();
         HeroAwakened.Tell(requestInfo.heroId, requestInfo.hideCallback, requestInfo.callback);
     }
 
-    private static void TakeBack(Objects.Hero hero, EquipItem keepsake)
+    /// <summary>It comes into the bag; the one that he wore is gone.</summary>
+    private static void TakeKeepsake(Objects.Hero hero, EquipItem keepsake)
     {
         if (!Item.instance.AddEquipItem(keepsake, true, false)) return;
         var slot = ItemTable.GetData(keepsake.Id).eSubType;
