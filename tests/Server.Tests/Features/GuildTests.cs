@@ -143,6 +143,18 @@ public class GuildTests : ServerWorld
     }
 
     [Fact]
+    public void Who_raids_in_a_sample_party_stands_in_for_nobody_meanwhile()
+    {
+        Ask<GuildJoinResp>(new GuildJoinReq { GuildId = Open });
+        Realm.Change(() => new GuildRaid(Mine).Open(DungeonTable.GetData(Easiest)));
+        Pass(TimeSpan.FromMinutes(2));
+        var party = Assert.Single(Mine.Own<GuildRaidState>().Battles).Members;
+        var others = RoomKind.Of(PartyBattleType.GuildRaid).StandIns(Me, Me.Parties[0]).Select(static member => member.Id).ToList();
+        Assert.NotEmpty(others);
+        Assert.Empty(others.Intersect(party));
+    }
+
+    [Fact]
     public void Who_leaves_while_a_raids_rewards_are_counted_gets_his_by_mail()
     {
         Ask<GuildJoinResp>(new GuildJoinReq { GuildId = Open });

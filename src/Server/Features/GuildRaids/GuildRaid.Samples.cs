@@ -1,5 +1,3 @@
-using Qel.Consts;
-
 namespace Server.Features;
 
 // Sample members raid too, one party at a time and slowly enough to leave some of the boss to the people.
@@ -41,12 +39,10 @@ internal sealed partial record GuildRaid
 
     private void SendSampleParty(DateTime when)
     {
-        var fresh = Guild.Realm.Chance.Shuffled(Guild.Members).Where(member => member.IsSample && Used(member) < ItemConst.GuildRaidTicketMax).OrderBy(Used);
+        var fresh = Guild.Realm.Chance.Shuffled(Guild.Members).Where(member => member.IsSample && IsFree(member)).OrderBy(member => ShareOf(member.Id).Battles);
         var party = fresh.Take(GuildRaidRules.PartySize).Select(static (member, place) =>
             Seat.Describe(member, member.PartyFor(PartyType.Raid), place, isATeam: true).PlayerProfile!).ToList();
         if (party.Count > 0) Begin(party, when);
-
-        int Used(Player member) => State.Shares.GetValueOrDefault(member.Id)?.Battles ?? 0;
     }
 
     private void Reckon(RaidBattle battle)

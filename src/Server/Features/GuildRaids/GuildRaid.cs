@@ -25,6 +25,12 @@ internal sealed partial record GuildRaid(Guild Guild)
 
     public RaidShare ShareOf(long member) => IsIdle ? new() : State.Shares.GetValueOrDefault(member) ?? new();
 
+    public bool HasEntry(Player member) => ShareOf(member.Id).Battles < ItemConst.GuildRaidTicketMax;
+
+    /// <summary>Whether a sample member may go into a fight. Nobody is in two at once.</summary>
+    public bool IsFree(Player member) => HasEntry(member) && !State.Battles.Exists(battle => battle is { Room: 0, IsOver: false } && battle.Members.Contains(member.Id))
+        && !Room.All(Guild.Realm).Exists(room => room.SeatOf(member.Id) is not null);
+
     /// <summary>The members who have fought, the best first; equal damage shares a place.</summary>
     public List<(long Member, RaidShare Share, int Rank)> Ranking() =>
     [

@@ -1,4 +1,3 @@
-using Qel.Consts;
 using Server.Fights;
 
 namespace Server.Features;
@@ -18,12 +17,12 @@ internal sealed class GuildRaidRooms : RoomKind
         Require(raid.State.Phase != GuildRaidStatusType.End, ResultCode.GuildRaidEnd);
         Require(raid.State.Phase == GuildRaidStatusType.Start && raid.State.Dungeon == stage.Index, ResultCode.GuildRaidNotStart);
         Require(player.HasCleared(RaidRules.BossOf(stage.Index)!.NeedDungeon), ResultCode.NotFoundNeedDungeonRecord);
-        Require(HasEntry(player), ResultCode.InsufficientGuildRaidTicket);
+        Require(raid.HasEntry(player), ResultCode.InsufficientGuildRaidTicket);
     }
 
     public override bool MayMeet(Player one, Player other) => one.Guild is { } guild && guild == other.Guild;
 
-    public override IEnumerable<Player> StandIns(Player waiting, HeroParty party) => base.StandIns(waiting, party).Where(HasEntry);
+    public override IEnumerable<Player> StandIns(Player waiting, HeroParty party) => base.StandIns(waiting, party).Where(GuildRaids.RaidOf(waiting).IsFree);
 
     public override FightSetUp Prepare(Room room, FightSetUp setUp)
     {
@@ -68,8 +67,6 @@ internal sealed class GuildRaidRooms : RoomKind
     }
 
     public override void Closed(Room room) => room.Realm.Store.Remove<GuildRaidRoom>(room.Id);
-
-    private static bool HasEntry(Player member) => GuildRaids.RaidOf(member).ShareOf(member.Id).Battles < ItemConst.GuildRaidTicketMax;
 
     private static GuildRaid? RaidOf(Room room) =>
         Guild.Find(room.Realm, room.Realm.Store.Find<GuildRaidRoom>(room.Id)?.GuildId ?? 0) is { } guild ? new GuildRaid(guild).CatchUp() : null;
