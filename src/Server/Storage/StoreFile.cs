@@ -92,7 +92,8 @@ internal sealed class StoreFile : IDisposable
         if ((string?)Run("PRAGMA quick_check") != "ok") throw new InvalidDataException();
         long format = (long)Run("PRAGMA user_version")!;
         if (format > Format) throw new IOException($"{file.DataSource} was saved by a newer version of the game.");
-        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+        // A journal that is lost or cut short takes no more with it than the last write.
+        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA wal_autocheckpoint = 1");
         if (format == Format) return;
         Run($"""
             CREATE TABLE IF NOT EXISTS records (kind TEXT NOT NULL, key INTEGER NOT NULL, value BLOB NOT NULL, PRIMARY KEY (kind, key));

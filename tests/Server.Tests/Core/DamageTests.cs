@@ -62,6 +62,16 @@ public class DamageTests : ServerWorld
     }
 
     [Fact]
+    public void A_killed_server_that_loses_its_journal_loses_nothing_else()
+    {
+        Me.User.Dia = 1;
+        Save();
+        File.Copy(FileNamed("realm.db"), FileNamed("killed.db"));
+        Restart(() => File.Move(FileNamed("killed.db"), FileNamed("realm.db"), overwrite: true));
+        Assert.Equal(1, Me.User.Dia);
+    }
+
+    [Fact]
     public void A_copy_that_cannot_be_written_is_left_alone_for_a_while()
     {
         List<string> log = [];
