@@ -49,11 +49,11 @@ public static partial class ContentHelper
         return true;
     }
 
-    /// <summary>Opens the entry window of the battle that was made ready, even if that of another one is open.</summary>
+    /// <summary>Opens the entry window of the battle that was made ready, from any scene, even if that of another one is open.</summary>
     public static void EnterBattleEntry()
     {
         if (CurrentView == eMainViewType.BattleEntryView) Scenes.ChangeSameView(null);
-        else Scenes.ChangeView(eMainViewType.BattleEntryView);
+        else Enter(eMainViewType.BattleEntryView);
     }
 
     private static bool ChangeView(eMainViewType view, object? data = null)
