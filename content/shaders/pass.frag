@@ -18,7 +18,7 @@ float outside() { return detail.z > 0.0 ? smoothstep(detail.z, detail.z + detail
 vec3 seen(vec2 p) { return texture(picture, p).rgb; }
 
 vec3 soft(vec2 p) {
-    vec2 d = 1.2 / vec2(textureSize(picture, 0));
+    vec2 d = 0.5 / vec2(textureSize(picture, 0));
     return (seen(p + d) + seen(p - d) + seen(p + vec2(d.x, -d.y)) + seen(p - vec2(d.x, -d.y))) * 0.25;
 }
 

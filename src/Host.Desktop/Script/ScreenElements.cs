@@ -141,7 +141,8 @@ public static partial class ScreenElements
     public static IEnumerable<string> TextsIn(SceneObject o) => Active([o]).Select(TextOf).Where(static text => text.Length > 0);
 
     private static string TextOf(SceneObject o) => o.GetComponent<Text>() is { IsActiveAndEnabled: true, Alpha: > 0 } text
-        ? (text.ReadsTags && text.Content.Contains('<') ? Tag().Replace(text.Content, "") : text.Content).Replace('\n', ' ').Trim()
+        && text.Content[..Math.Min(text.Content.Length, text.ShownLetters)] is var shown
+        ? (text.ReadsTags && shown.Contains('<') ? Tag().Replace(shown, "") : shown).Replace('\n', ' ').Trim()
         : "";
 
     private static bool IsDrawn(SceneObject o) => o.Transform is not UIRect rect || Canvas.SeenPart(rect) is not null;

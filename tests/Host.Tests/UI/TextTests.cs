@@ -51,6 +51,8 @@ public class TextTests : Stage
         text.Content = "Archers sweep today. What falls down is yours.";
         text.Rect.Width = text.PreferredWidth * 0.75f;
         Assert.Equal(["Archers sweep today.", "What falls down is yours."], Lines(text));
+        text.ShownLetters = 25;
+        Assert.Equal(["Archers sweep today.", "What"], Lines(text));
     }
 
     [Fact]

@@ -96,6 +96,9 @@ public class Text : Graphic, ILayoutSized
     /// <summary>What a disabled control gives its letters in place of their own colour.</summary>
     internal Color? StateColor { get; set { if (field != value) { field = value; MarkChanged(); } } }
 
+    /// <summary>How many of its letters are drawn, tags included; each stands where it does in the whole text.</summary>
+    public int ShownLetters { get; set { if (field != value) { field = value; MarkChanged(); } } } = int.MaxValue;
+
     /// <summary>Width of the text in the lines in which it was written.</summary>
     public float PreferredWidth => SizeWithin(float.PositiveInfinity, 0).X;
 
@@ -146,7 +149,7 @@ public class Text : Graphic, ILayoutSized
         int line = 0;
         foreach (var run in lines.Runs)
         {
-            if (run.Line >= count) break;
+            if (run.Line >= count || run.Start >= ShownLetters) break;
             for (; line < run.Line; line++) top -= lines.StepOf(line);
             float left = area.X + (area.Width - lines.Lines[line].Width) * alignment.Share(0), height = run.Look.Size;
             // Smaller letters stand on the same ground as the largest of their line.
@@ -154,7 +157,7 @@ public class Text : Graphic, ILayoutSized
             var color = StateColor ?? (run.Look.Color is { } own ? own with { A = own.A * Color.A } : Color);
             into.Add(new DrawItem
             {
-                Kind = DrawKind.Text, Text = PlainLetters.Shown(content), TextStart = run.Start, TextLength = run.Length,
+                Kind = DrawKind.Text, Text = PlainLetters.Shown(content), TextStart = run.Start, TextLength = Math.Min(run.Length, ShownLetters - run.Start),
                 Area = new(left + run.X, top - down - height, run.Width, height),
                 FontSize = height, Letters = run.Look.Style, Fill = 1,
                 Upper = color, Lower = StateColor is null && run.Look.Color is null ? lower ?? color : color,

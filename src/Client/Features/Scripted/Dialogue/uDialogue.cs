@@ -13,6 +13,9 @@ public partial class uDialogue : UIBase, ILook
     /// <summary>The lower edge of the figures, halfway up the box of the words: no feet show.</summary>
     private const float Floor = 106;
 
+    /// <summary>The stage is as high as a usual window. In a higher one it stays at the lower edge, with the box.</summary>
+    private const float StageHeight = 720;
+
     private const float ListeningSize = 0.93f;
 
     [Ui] private SceneObject touch_, imageRoot_;
@@ -138,15 +141,19 @@ public partial class uDialogue : UIBase, ILook
         base.OnHideUI();
     }
 
-    // Without the box, a figure stands there whole.
-    protected override void OnFrame() => floor_.Enabled = dialogueBox_.IsSeen;
+    protected override void OnFrame()
+    {
+        // Without the box, a figure stands there whole.
+        floor_.Enabled = dialogueBox_.IsSeen;
+        if (models != null) models.Eye.TargetSize = Vector2.Round(stage_.Rect.Rect.Size * Canvas.PixelsPerUnit);
+    }
 
     Box ILook.Look()
     {
         var look = Place(
             Place(out veil_).Inside(),
             Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.08f)).As(out touch_).Named(nameof(touch_)).Inside(),
-            Place(Place().Inside(bottom: -Floor).As(out stage_), Place().Inside(bottom: -Floor).As(out imageRoot_))
+            Place(Place().AtFoot(StageHeight, 0, -Floor).As(out stage_), Place().AtFoot(StageHeight, 0, -Floor).As(out imageRoot_))
                 .Inside(bottom: Floor).As(out floor_),
             Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 160),
             Button(OnDialogueClose, "uTimeline_skip.OnClick").WithIcon("next").Neutral().At(Alignment.UpperRight, -24, -20, 148, 46));

@@ -27,7 +27,8 @@ public class uDialogueBox : Component, ILook
     public IEnumerator Show(string name, string text, int unitSkinID)
     {
         SceneObject.SetActive(true);
-        (Group.Alpha, nameText_.text, unitIcon_.Sprite, text_, isRead) = (1, name, IconAtlases.Face($"{unitSkinID}"), text, false);
+        (Group.Alpha, nameText_.text, unitIcon_.Sprite, isRead) = (1, name, IconAtlases.Face($"{unitSkinID}"), false);
+        dialogueText_.text = text_ = text;
         var stage = GetComponentInParent<uDialogue>();
         // Whoever stands on the stage needs no second picture.
         unitIcon_.SceneObject.SetActive(stage == null || !stage.Shows(unitSkinID));
@@ -80,11 +81,9 @@ public class uDialogueBox : Component, ILook
         rightOfName_.SetActive(!atRight);
     }
 
-    // For the whole speech, so that they don't shrink while it is written.
     private void FitLetters()
     {
         dialogueText_.FontSize = (float)Letters.Title;
-        ShowLetters(text_.Length);
         Layouts.Rebuild(SceneObject.Rect);
         if (dialogueText_.PreferredHeight > dialogueText_.Rect.Height) dialogueText_.FontSize = (float)Letters.Heading;
     }
@@ -103,7 +102,7 @@ public class uDialogueBox : Component, ILook
 
     private void ShowLetters(int count)
     {
-        dialogueText_.text = text_[..(shown = count)];
+        dialogueText_.ShownLetters = shown = count;
         icon_.SceneObject.SetActive(shown == text_.Length);
     }
 }
