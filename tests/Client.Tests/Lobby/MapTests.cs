@@ -170,6 +170,7 @@ public class MapTests : StageWorld
         Ask(TownContents.Achivement, times: 2); // each takes the one before it away
         var figure = Assert.Single(place.GetComponentsInChildren<KnightObject>());
         Assert.Equal((true, -1.5f), (cup.SceneObject.ActiveInHierarchy, figure.transform.Parent!.Parent!.LocalPosition.X));
+        Assert.Equal(0.2f, place.GetComponentInChildren<Camera>()!.WorldToViewport(figure.transform.Position).X, 0.01f); // beside the page
         Ask(TownContents.CashShop);
         Assert.Equal((false, figure), (cup.SceneObject.ActiveInHierarchy, Assert.Single(place.GetComponentsInChildren<KnightObject>())));
     }

@@ -1,12 +1,13 @@
 using System.Collections;
 using System.Numerics;
+using Device;
 using Host;
 
 /// <summary>Behind the victor of a raid its boss sways on his feet, in the place where he was fought.</summary>
 internal static class BeatenBoss
 {
     /// <summary>Where the boss stands, from the camera that looks at the victor: between him and the sheet.</summary>
-    private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.5f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+    private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.5f, FadeTime = 0.8f;
 
     /// <summary>The boss towers over the victor, so that his face is seen whole.</summary>
     private const float Tall = 2.8f, Smallest = 1.05f, Largest = 1.2f;
@@ -15,7 +16,7 @@ internal static class BeatenBoss
     {
         if (VirtualCamera.Live is not { } view || view.Follow is not { } victor) yield break;
         var camera = Camera.Main;
-        var (eye, turn) = view.Pose(camera == null ? UsualAspect : camera.Aspect);
+        var (eye, turn) = view.Pose(camera == null ? DeviceManager.DefaultAspectRatio : camera.Aspect);
         var ahead = Vector3.Transform(Vector3.UnitZ, turn);
         ahead = Vector3.Normalize(ahead with { Y = 0 });
         var body = new SceneObject("beaten boss").AddComponent<ModelRenderer>();

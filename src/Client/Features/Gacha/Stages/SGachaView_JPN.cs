@@ -1,4 +1,5 @@
 using System.Numerics;
+using Device;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -21,27 +22,20 @@ public class SGachaView_JPN : FigureView
     private static readonly Vector3 leftOfTheHeroes = new(-2.68f, 0, 0);
 
     /// <summary>How much the keeper grows with the width that a screen has beyond the usual.</summary>
-    private const float KeeperGrowth = 0.8f, UsualAspect = 16f / 9;
-
-    /// <summary>How many degrees the eye sees from top to bottom, unless the screen is narrow.</summary>
-    private const float UsualAngle = 28;
+    private const float KeeperGrowth = 0.8f;
 
     /// <summary>The keeper beside the goods: her scale, and the degrees by which she and her counter are turned to the player.</summary>
     private const float KeeperScale = 1.22f, KeeperAngle = 20;
 
-    [Set] private Camera eye_ = null!;
     [Set] private SceneObject counter_ = null!;
 
     protected override void Choose(SetShopMainSpineModel wanted)
     {
         bool isSummon = wanted.townContents == TownContents.Gacha;
         eye_.Transform.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
-        // On narrow screens the shop's page is smaller, and so is the place behind it.
-        float aspect = eye_.Aspect, narrower = MathF.Max(1, UsualAspect / aspect);
-        eye_.FieldOfView = 2 * MathF.Atan(narrower * MathF.Tan(UsualAngle / 2 * Angles.Degree)) / Angles.Degree;
         counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
-        float wider = MathF.Max(0, aspect - UsualAspect);
+        float wider = MathF.Max(0, DeviceManager.AspectRatio - DeviceManager.DefaultAspectRatio);
         frame_.Transform.LocalScale = new(isSummon ? 1 : KeeperScale + wider * KeeperGrowth);
         frame_.Transform.LocalRotation = isSummon
             ? Quaternion.Identity
