@@ -106,6 +106,8 @@ public partial class uTownBannerItem : Component, IPointerClick
     {
         if (message is not TownBannerSwipeButtonNotify page) return;
         place_.Enabled = Math.Abs(page.Index - index_) <= 1;
+        // Begins to paint the place, before the page slides in.
+        if (place_ is { Enabled: true, Sprite: { } place }) Sprites.Find(place.Name);
         image_.Enabled = image_.Sprite is not null && place_.Enabled;
     }
 }
