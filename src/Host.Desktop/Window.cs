@@ -50,7 +50,6 @@ public static class Window
     /// </summary>
     public static int Run(WindowOptions options, Action start)
     {
-        BodyPainter.PaintAhead();
         if (!Open(options)) return 1;
         bool failed = false;
         var script = options.Script is { } file ? InputScript.Read(file) : options.Orders;
@@ -184,6 +183,7 @@ public static class Window
             Log.Error("No window can be opened: there is no screen.");
             return false;
         }
+        BodyPainter.PaintAhead();
         Raylib.SetTraceLogCallback(&HandOn);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);

@@ -61,7 +61,7 @@ public sealed partial class Journey
         string Any(string[] choices) => choices[chance.Next(choices.Length)];
     }
 
-    /// <summary>Presses what is there at this moment, and types into a field. What is gone or flies by is no failure.</summary>
+    /// <summary>Presses what is there at this moment, and writes a field anew. What is gone or flies by is no failure.</summary>
     private static IEnumerable Tap(string path, string text)
     {
         var control = ScreenElements.Find(path).Find(static o => ScreenElements.Reach(o) is not null);
@@ -70,7 +70,8 @@ public sealed partial class Journey
         yield return null;
         if (World.Quitting || control == null || ScreenElements.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place)) yield break;
         yield return ScriptOrders.Click(place);
-        if (Pointers.Selected == null || Pointers.Selected.GetComponent<InputField>() is not { IsFocused: true }) yield break;
+        if (Pointers.Selected == null || Pointers.Selected.GetComponent<InputField>() is not { IsFocused: true } field) yield break;
+        field.Value = "";
         Controls.InjectText(text.Trim('"'));
         yield return null;
     }
