@@ -144,6 +144,8 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
                     Keeper is { } keeper ? Standing(keeper).AtFoot(LeastForKeeper, 0, 0).As(out keeper_).Hidden() : null
                 )
             );
+        // Its soft ends lie within the view.
+        view_.Viewport.GetComponent<RectMask>()!.Margin = 0;
         (earlier_.Color, earlier_.LowerColor, earlier_.RaycastTarget) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 }, false);
         (more_.Color, more_.LowerColor, more_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.95f }, false);
         return menu;

@@ -19,6 +19,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
+    [Ui] private ScrollRectEx about_;
     [Ui] private Toggle toggleLock_;
     [Ui] private Transform transLockFx_;
     [Ui] private UIProgressbar itemExpGauge_;
@@ -41,7 +42,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
                     .OnChange(OnClick_Lock)
                     .Over(new Box("fx").Size(36).As(out transLockFx_), Alignment.MiddleLeft)
             )).Tight()),
-        Scroll(
+        Scroll(out about_,
             Panel(
                 Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_)),
                 Row(Label(out itemLevel_), Gauge(out itemExpGauge_), Label(out itemExp_).Sized(Letters.Small))
@@ -136,6 +137,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
 
     private void Show(long serial, long heroId, bool isSealed)
     {
+        if (serial != serial_) about_.VerticalPosition = 1;
         (serial_, heroId_) = (serial, heroId);
         if (Bag.GetEquipItem(serial) is not { ItemTable: { } item } piece) return;
         bool isMaterial = ItemHelper.IsEquipMaterialItem(item);

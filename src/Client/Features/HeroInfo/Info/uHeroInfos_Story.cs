@@ -16,7 +16,7 @@ public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
         Column(
                 Row(HeroScene(out home_, PictureWidth)).Center(),
                 Panel(Heading(out textWords_)).Center(),
-                Scroll(Panel(Paragraph(out textDecs_).Sized(Letters.Large))),
+                Scroll(Panel(Paragraph(out textDecs_).Sized(Letters.Large)).Pad(14, 8)),
                 Buttons(Button(OnRatings, "HeroInfo.ratings").Neutral().WithIcon("chat"))
             )
             .As(out window_);

@@ -12,7 +12,6 @@ public partial class uSpiritInfos : UIBase, ILook
 {
     public const int SpiritInfos = 0, SpiritSkills = 1;
     private const int TitleText = 40022, HelpIndex = 2050;
-    private const float SheetHeight = 520;
 
     [Ui] private List<Toggle> menuToggles_;
     [Ui] private SceneObject noHeroes_;
@@ -28,14 +27,11 @@ public partial class uSpiritInfos : UIBase, ILook
     Box ILook.Look() => OpenPage(Row(
         Column(ListOf(out scroll_).OrEmpty(out noHeroes_, Texts.NoSpiritYet)).On("window").Padded().Width(uHeroInfos.ListWidth), Space(),
         Column(
-                Column(
-                        Tabs(out menuToggles_, OnSelectedMenu, ["HeroInfo.info", "HeroInfo.skills"]),
-                        Layers(Widget(out spiritInfos_).Grow(), Widget(out skills_).Grow()).Height(SheetHeight)
-                    )
-                    .On("window")
-                    .Padded(),
-                Space()
+                Tabs(out menuToggles_, OnSelectedMenu, ["HeroInfo.info", "HeroInfo.skills"]),
+                Layers(Widget(out spiritInfos_).Grow(), Widget(out skills_).Grow()).Grow()
             )
+            .On("window")
+            .Padded()
             .Width(uHeroInfos.SheetWidth)));
 
     public override IEnumerator OnCreateUI(object? param)

@@ -6,32 +6,18 @@ using static Kit;
 public class uInventory_EquipItemDetail : Component, ILook
 {
     private const int UnsealedText = 4446;
-    private const float RowWidth = 392, AboveButtons = 66;
 
     [Ui] private uEquipItemDetailInfo itemDetailInfo_;
-    [Ui] private Image fade_;
-
-    /// <summary>The panel's colour, into which its lower end fades.</summary>
-    private static readonly Color paper = Color.Hex("F2E1B9");
 
     private long serial_ = -1;
 
-    Box ILook.Look()
-    {
-        // What is longer than the panel fades out above the buttons.
-        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_).As(out LightTheme own);
-        own.IsOff = true;
-        (fade_.Color, fade_.LowerColor, fade_.RaycastTarget) = (paper with { A = 0 }, paper, false);
-        return Panel(Widget(out itemDetailInfo_).Grow()).Over(end, Alignment.LowerCenter, inset: AboveButtons);
-    }
+    Box ILook.Look() => Panel(Widget(out itemDetailInfo_).Grow());
 
     public void Init(long serial)
     {
         serial_ = serial;
         var piece = Qel.Logics.Item.instance.GetEquipItem(serial);
         SceneObject.SetActive(piece is not null);
-        // Materials have neither buttons nor much to tell.
-        fade_.ShowIf(piece?.ItemTable is { } item && !Qel.Helpers.ItemHelper.IsEquipMaterialItem(item));
         if (piece is { Seal: true }) itemDetailInfo_.InitSealItem(serial);
         else if (piece is not null) itemDetailInfo_.InitInventory(serial, 0);
     }

@@ -14,12 +14,13 @@ public abstract partial class uLobbyHub
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
         townContents_[0].Enlarge();
-        // On the upper edge of the cards.
-        var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
+        // Above the cards, as high as a notice there.
+        var treasures = Row(Picture("gift", 22), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold))
+            .On("pill").Pad(18, 0).Height(FreePlace.Height).Hug();
         return OpenPage(
             Column(contents.Length <= Few ? Beside(cards) : Around(cards))
                 .Center()
-                .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -18)
+                .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -FreePlace.Height - 1)
                 .WithFigureBeside(place, who)
                 .Grow())
             .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);

@@ -129,9 +129,11 @@ internal static class Looks
     /// <summary>An area whose content lies below each other and is scrolled where it is higher.</summary>
     public static (ScrollRectEx View, SceneObject Content) Scroll(SceneObject area, float spacing)
     {
+        const float Ink = 2;
         var shown = new SceneObject("viewport", area, ui: true);
         shown.Rect.Fill();
-        shown.AddComponent<RectMask>();
+        // The ink around panels that are as wide as the area is seen too.
+        shown.AddComponent<RectMask>().Margin = Ink;
         // Between its rows the area takes the hand too.
         shown.AddComponent<Image>().Color = Color.Clear;
         var content = new SceneObject("content", shown, ui: true);
