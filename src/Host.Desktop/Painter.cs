@@ -12,9 +12,6 @@ namespace Host.Desktop;
 /// <summary>Draws one frame: what the cameras see, and the flat list over it.</summary>
 internal sealed class Painter
 {
-    /// <summary>Seconds that a page may open later, so that it is whole.</summary>
-    private const double LongestWait = .7;
-
     private const double TooLong = 31;
     private const int PunctualForEachLate = 100, LateAtMost = 10, FramesBetweenCovered = 8;
 
@@ -76,7 +73,11 @@ internal sealed class Painter
     {
         const int MostDrawings = 4;
         Draw();
-        for (int drawn = 1; drawn < MostDrawings && world.Portraits.MakeAll(); drawn++) Draw();
+        for (int drawn = 1; drawn < MostDrawings && world.Portraits.AreWaiting; drawn++)
+        {
+            while (world.Portraits.AreWaiting) world.Portraits.MakeSome(waits: true);
+            Draw();
+        }
     }
 
     public void Draw()
@@ -126,8 +127,8 @@ internal sealed class Painter
         world.Passes.Draw(PassLayer.Everything);
         if (!wasHidden) return;
         wasHidden = false;
-        // One late frame while the curtain is still nearly closed, in place of many in the first seconds of a battle or page.
-        if (world.FieldDrawn == Clock.Frame ? world.Portraits.MakePeople() : !Clock.IsLoading && world.Portraits.MakeAll(Clock.Now + LongestWait)) Draw();
+        // One late frame while the curtain is still nearly closed, in place of many in the first seconds of a battle.
+        if (world.FieldDrawn == Clock.Frame && world.Portraits.MakePeople()) Draw();
     }
 
     // As behind the splash, where the title's place is being made ready.

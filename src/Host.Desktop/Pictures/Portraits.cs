@@ -88,14 +88,7 @@ internal sealed class Portraits
             return false;
         }
         // A map that was left before it was drawn.
-        while (scenes.TryPeek(out var left) && left.Kind is MapPicture && left.Name != map)
-        {
-            known.Remove((left.Name, scenes.Dequeue().Kind.Width));
-            scenery.Leave(left.Kind, WhatOf(left.Name));
-        }
-        // While one is painted, the place of the next one is built.
-        if (scenes.Count > 0)
-            foreach (var next in scenes.Take(2)) scenery.Begin(next.Kind, WhatOf(next.Name));
+        while (scenes.TryPeek(out var left) && left.Kind is MapPicture && left.Name != map) known.Remove((left.Name, scenes.Dequeue().Kind.Width));
         if (scenes.TryPeek(out var scene) && scenery.Draw(scene.Kind, WhatOf(scene.Name), waits) is { } picture)
         {
             scenes.Dequeue();
@@ -115,14 +108,6 @@ internal sealed class Portraits
     {
         bool any = alone.Count > 0;
         while (alone.TryDequeue(out var next)) Make(next.Kind, next.Name);
-        return any;
-    }
-
-    /// <summary>Makes all that has been asked for, or as much as can be done until then, and tells whether that was anything.</summary>
-    public bool MakeAll(double until = double.PositiveInfinity)
-    {
-        bool any = AreWaiting;
-        while (AreWaiting && Clock.Now < until) MakeSome(waits: true);
         return any;
     }
 

@@ -15,32 +15,26 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     /// <summary>How far from the landmark something may stand and still be seen, and how far behind the eye and still throw a shadow.</summary>
     private const float Sideways = 26, Behind = 6;
 
-    /// <summary>The places that come next.</summary>
-    private readonly Dictionary<string, Task<(Place, ImageData)>> building = [];
+    private Task<(Place, ImageData)>? building;
     private PlaceBody? place;
     private string land = "";
-
-    /// <summary>Builds the place of a picture in the background, before that is drawn.</summary>
-    public void Begin(PictureKind kind, string what)
-    {
-        string wanted = Split(kind, what).Place;
-        if (land != wanted && !building.ContainsKey(wanted)) building[wanted] = Task.Run(() => InView(PlaceStore.Build(wanted)));
-    }
-
-    /// <summary>Its picture is no longer wanted.</summary>
-    public void Leave(PictureKind kind, string what) => building.Remove(Split(kind, what).Place);
 
     /// <summary>Nothing while the place, which is kept for the pictures that follow, or somebody in it isn't ready. Otherwise a picture of twice
     /// the size, which the caller frees; another framebuffer is left bound.</summary>
     public Target? Draw(PictureKind kind, string what, bool waits)
     {
         var (wanted, cast) = Split(kind, what);
-        if (place is null || land != wanted)
+        if (land != wanted)
         {
-            if (!building[wanted].IsCompleted && !waits) return null;
-            building.Remove(wanted, out var built);
             place?.Free();
-            (place, land) = (new(built!.GetAwaiter().GetResult(), store), wanted);
+            place = null;
+            land = wanted;
+            building = Task.Run(() => InView(PlaceStore.Build(land)));
+        }
+        if (place is null)
+        {
+            if (!building!.IsCompleted && !waits) return null;
+            place = new(building.GetAwaiter().GetResult(), store);
             if (place.IsField) fields.Prepare(place, Light.OfScene(null, place.Place).ToSun);
             // That was enough for one frame.
             if (!waits) return null;

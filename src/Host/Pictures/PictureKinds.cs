@@ -64,6 +64,7 @@ public static class PictureKinds
         Crowd = new("crowd", 384, 240, new(1.9f, -.58f, -.42f, .42f), new(1.8f, -.68f, -.04f, .5f), new(1.9f, -.58f, 0, 0, .56f)) { Behind = .45f },
         // The way to a content, with words at the left of whoever waits there alone.
         ContentCard = new("content-card", 820, 476, atRight, creatureAtRight, inLargePicture) { Duel = duel },
+        SmallContentCard = ContentCard with { Name = "small-content-card", Width = 440, Height = 256 },
         ContentBanner = new("content-banner", 584, 250, atRight, creatureAtRight, new(1.62f, -.46f, 0, 0, .56f)),
         // Faces at the right of words.
         ContentStrip = new("content-strip", 520, 130, new(.7f, .34f, .52f, -.3f), new(1.02f, 0, .52f, -.3f), new(.84f, .26f, .48f, -.3f, .2f)) { Behind = .45f },

@@ -53,8 +53,8 @@ public partial class PoolAgent
         while (!handle.isDone) yield return null;
         into.Sprite = handle.obj is Asset { obj: Texture picture } ? picture.ToSprite() : null;
         handle.PushSelf();
-        // Asking for it lets the window draw it now, and not in the middle of the fight.
-        if (into.Sprite is { } loaded) Sprites.Find(loaded.Name);
+        // Now, and not in the middle of the fight.
+        if (into.Sprite is { } loaded) Sprites.Begin(loaded);
     }
 
     private sealed class Picture

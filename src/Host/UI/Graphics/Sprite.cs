@@ -38,6 +38,9 @@ public static class Sprites
         return known[name] = Source is null ? new Sprite(name) : Source(name);
     }
 
+    /// <summary>Has a picture painted before it is seen.</summary>
+    public static void Begin(Sprite picture) => Source?.Invoke(picture.Name);
+
     /// <summary>An image for the name in any case; one that doesn't exist is logged once and stays empty.</summary>
     public static Sprite Get(string name)
     {

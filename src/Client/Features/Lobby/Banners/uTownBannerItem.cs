@@ -106,8 +106,7 @@ public partial class uTownBannerItem : Component, IPointerClick
     {
         if (message is not TownBannerSwipeButtonNotify page) return;
         place_.Enabled = Math.Abs(page.Index - index_) <= 1;
-        // Begins to paint the place, before the page slides in.
-        if (place_ is { Enabled: true, Sprite: { } place }) Sprites.Find(place.Name);
+        if (place_ is { Enabled: true, Sprite: { } place }) Sprites.Begin(place);
         image_.Enabled = image_.Sprite is not null && place_.Enabled;
     }
 }

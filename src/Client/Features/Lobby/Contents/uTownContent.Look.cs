@@ -5,9 +5,6 @@ using static Kit;
 public partial class uTownContent : ILook
 {
     private const float Rim = 5, Margin = 16, PrizeSize = 34, GrandPrizeSize = 50, LockSize = 22;
-    /// <summary>From this width on a card has a picture of its own shape.</summary>
-    private const float WideCard = 390;
-
     private const int MostPrizes = 3;
 
     [Set] private CoverImage place_ = null!;
@@ -108,13 +105,11 @@ public partial class uTownContent : ILook
     }
 
     /// <summary>Turns the card to a content, with a picture of where it leads and what can be won there.</summary>
-    internal void Show(int content)
+    internal void Show(int content, Sprite picture)
     {
         if (contentTableID_ == content && place_.Sprite is not null) return;
         (contentTableID_, isOpen_) = (content, false);
-        bool isWide = !isGrand_ && SceneObject.Rect.Width >= WideCard;
-        place_.Sprite = (isWide ? PictureKinds.ContentBanner : PictureKinds.ContentCard).Of(TownScenes.Of(content));
-        place_.Type = ImageType.Simple;
+        (place_.Sprite, place_.Type) = (picture, ImageType.Simple);
         ShowPrizes();
         float belowPrizes = !prizes_.ActiveSelf ? -12 : isGrand_ ? -75 : -58;
         hours_!.Put(SceneObject, Alignment.UpperLeft, 12, belowPrizes, 196, 28);

@@ -5,7 +5,9 @@ public class uLobbyChallenge : uLobbyHub, ILook
 {
     private const int Title = 40035, Help = 3010;
 
-    Box ILook.Look() => Hall("meadow_ramparts", "m_guard_light_104", 1006, 1009, 1301, 1012, 1015, 1016, 1037, 1039);
+    private protected override Hall Place => Hall.Challenges;
+
+    Box ILook.Look() => Doors();
 
     public override void SetBaseUI()
     {

@@ -5,7 +5,9 @@ public class uLobbyCompetition : uLobbyHub, ILook
 {
     private const int Title = 11073;
 
-    Box ILook.Look() => Hall("meadow_stage", "m_knight_fire_101", 1017, 1025, 1027, 1038);
+    private protected override Hall Place => Hall.Contests;
+
+    Box ILook.Look() => Doors();
 
     public override void SetBaseUI()
     {

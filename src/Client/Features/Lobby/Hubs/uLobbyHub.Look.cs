@@ -3,27 +3,23 @@ using static Kit;
 
 public abstract partial class uLobbyHub
 {
-    private const int Few = 4;
     private const float Whole = 1232, Gap = 12, High = 610;
 
-    /// <param name="place">Seen beside the cards on a wide screen, with somebody who lives there.</param>
-    /// <param name="contents">Rows of the table of town contents.</param>
-    private protected Box Hall(string place, string who, params int[] contents)
+    private protected Box Doors()
     {
-        contents_ = contents;
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
-        var cards = Several(out townContents_, contents.Length);
+        var cards = Several(out townContents_, Place.Contents.Length);
         townContents_[0].Enlarge();
         // Above the cards, as high as a notice there.
         var treasures = Row(Picture("gift", 22), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold))
             .On("pill").Pad(18, 0).Height(FreePlace.Height).Hug();
         return OpenPage(
-            Column(contents.Length <= Few ? Beside(cards) : Around(cards))
+            Column(Place.IsSmall ? Beside(cards) : Around(cards))
                 .Center()
                 .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -FreePlace.Height - 1)
-                .WithFigureBeside(place, who)
+                .WithFigureBeside(Place.Place, Place.Who)
                 .Grow())
-            .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);
+            .OnStage(Place.Place, light: Looks.BehindCards).Shaded(HallDusk);
     }
 
     /// <summary>The others in a column beside the first.</summary>

@@ -7,7 +7,8 @@ public abstract partial class uLobbyHub : UIBase
 {
     [Ui] protected uTownContent[] townContents_;
     [Ui] protected SceneObject? objNotifyEvent_;
-    [Set] private int[] contents_ = [];
+
+    private protected abstract Hall Place { get; }
 
     protected uLobbyHub() => layer_ = eUILayer.layer1;
 
@@ -20,11 +21,9 @@ public abstract partial class uLobbyHub : UIBase
 
     public void OpenCheckContentsUI()
     {
-        // The first that can be entered now has the large card; the others keep their order.
-        int first = contents_.FirstOrDefault(uTownContent.IsOpenNow, contents_[0]);
-        foreach (var (card, content) in townContents_.Zip(contents_.Where(content => content != first).Prepend(first)))
+        foreach (var (card, (content, picture)) in townContents_.Zip(Place.Cards()))
         {
-            card.Show(content);
+            card.Show(content, picture);
             card.CheckContentOpen();
         }
     }

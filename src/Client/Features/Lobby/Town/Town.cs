@@ -90,7 +90,12 @@ public partial class Town : ViewAction
 
     public override void OnLateUpdate() { }
 
-    public override void OnComplete() => CoroutineSystem.Play(ProcessTownComplete());
+    public override void OnComplete()
+    {
+        CoroutineSystem.Play(ProcessTownComplete());
+        // Until the player leaves.
+        if (view is TownView stage) stage.StartTask(Hall.PaintCards());
+    }
 
     public override void OnExit()
     {

@@ -51,8 +51,8 @@ public partial class uBundlePatchProgress : UIBase, ILook
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
         var runner = PictureKinds.Standing.Of("m_knight_water_107");
-        // Begins to paint him, behind the splash.
-        Sprites.Find(runner.Name);
+        // Behind the splash.
+        Sprites.Begin(runner);
         Looks.Show(runner_, runner);
         ShowRunner(0);
         return look;
