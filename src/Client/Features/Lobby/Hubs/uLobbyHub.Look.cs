@@ -14,13 +14,13 @@ public abstract partial class uLobbyHub
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
         townContents_[0].Enlarge();
-        // Above the cards, as high as a notice there.
+        // Above the cards at the right, where notices still have room beside it.
         var treasures = Row(Picture("gift", 22), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold))
             .On("pill").Pad(18, 0).Height(FreePlace.Height).Hug();
         return OpenPage(
             Column(contents.Length <= Few ? Beside(cards) : Around(cards))
                 .Center()
-                .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -FreePlace.Height - 1)
+                .Over(Row(treasures.As(out objNotifyEvent_)).Pad(FreePlace.Height, 0), Alignment.UpperRight, inset: -FreePlace.Height)
                 .WithFigureBeside(place, who)
                 .Grow())
             .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);
