@@ -126,7 +126,7 @@ internal static class Looks
     /// <summary>The button that was made for an operation of the window.</summary>
     public static Button ButtonOf(SceneObject window, string operation) => window.Transform.Find(operation)!.GetComponent<Button>()!;
 
-    /// <summary>Room in a scrolled area for the outline of panels.</summary>
+    /// <summary>Room for the outline of panels in a scrolled area.</summary>
     public const float AroundPanels = 2;
 
     /// <summary>An area whose content lies below each other and is scrolled where it is higher.</summary>
@@ -134,6 +134,8 @@ internal static class Looks
     {
         var shown = new SceneObject("viewport", area, ui: true);
         shown.Rect.Fill();
+        // Panels are as wide as the area, and their outline lies beside it.
+        (shown.Rect.OffsetMin, shown.Rect.OffsetMax) = (new(-AroundPanels, 0), new(AroundPanels, 0));
         shown.AddComponent<RectMask>();
         // Between its rows the area takes the hand too.
         shown.AddComponent<Image>().Color = Color.Clear;
