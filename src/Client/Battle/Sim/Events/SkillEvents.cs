@@ -8,7 +8,7 @@ public sealed class BattleActorAttack() : Allocator<BattleActorAttack>(IDs.Battl
     public int attackSequence = -1;
     public int attackPhase = -1;
 
-    /// <summary>Of a boss's generator, so that also who has missed some of his attacks marks the right ground; 0 for others.</summary>
+    /// <summary>Of a boss's generator, as the room tells it, for who has missed some of his attacks; else 0.</summary>
     public int seed;
 
     protected override void OnReset() => (attackSequence, attackPhase, seed) = (-1, -1, 0);
