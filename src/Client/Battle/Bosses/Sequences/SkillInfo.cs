@@ -57,7 +57,7 @@ public sealed class SkillInfo(int guid, int skillIndex)
         switch (RangeSelection)
         {
             case SkillRangeSelection.All: SelectedSkillRanges.AddRange(SkillRanges); break;
-            case SkillRangeSelection.Sequential: SelectedSkillRanges.Add(SkillRanges[Turn++ % SkillRanges.Count]); break;
+            case SkillRangeSelection.Sequential: SelectedSkillRanges.Add(SkillRanges[(int)((uint)Turn++ % SkillRanges.Count)]); break;
             case SkillRangeSelection.Random:
                 SelectedSkillRanges.Add(SkillRanges[Math.Min(random.Range(SkillRanges.Count), SkillRanges.Count - 1)]);
                 break;
