@@ -7,7 +7,7 @@ namespace Device;
 /// <summary>What the machine can do. Every desktop counts as a strong one, and the size of the window is the player's business.</summary>
 public static partial class DeviceManager
 {
-    public const float DefaultAspectRatio = 16f / 9;
+    public const float DefaultAspectRatio = Camera.UsualAspect;
     private const int LowFrameRate = 30, MiddleFrameRate = 40;
     private const long Plenty = 3073L << 20;
 
@@ -19,12 +19,6 @@ public static partial class DeviceManager
 
     public static float AspectRatio => Screen.Width / (float)Math.Max(Screen.Height, 1);
     public static bool IsPad => AspectRatio < 1.7f;
-
-    /// <summary>How many degrees are seen from top to bottom behind a page. A narrow screen has a smaller page and more around it.
-    /// </summary>
-    /// <param name="usual">On all others.</param>
-    public static float GetAngleBehindPage(float usual) =>
-        2 * MathF.Atan(MathF.Max(1, DefaultAspectRatio / AspectRatio) * MathF.Tan(usual / 2 * Angles.Degree)) / Angles.Degree;
 
     /// <summary>No window has a notch.</summary>
     public static bool isHaveSafearea => false;

@@ -5,10 +5,13 @@ namespace Host;
 /// <summary>An eye in the world. Screen points are pixels from the lower left corner, with the depth as z.</summary>
 public sealed class Camera : Component
 {
+    /// <summary>Width by height of a usual screen.</summary>
+    public const float UsualAspect = 16f / 9;
+
     private static readonly List<Camera> all = [];
 
     [Set] private float fieldOfView = 60, near = 0.3f, far = 1000, orthographicSize = 5, depth;
-    [Set] private bool orthographic, rests;
+    [Set] private bool orthographic, rests, keepsWidth;
     [Set] private int mask = -1;
     [Set] private Color background = Color.Clear;
     [Set] private string? target;
@@ -36,6 +39,8 @@ public sealed class Camera : Component
     public Color Background { get => background; set => background = value; }
     /// <summary>The camera keeps its place, so that a battlefield, too, is drawn only once, in all its detail.</summary>
     public bool Rests { get => rests; set => rests = value; }
+    /// <summary>On a narrow screen the camera sees as much from side to side as on a usual one, and more above and below.</summary>
+    public bool KeepsWidth { get => keepsWidth; set => keepsWidth = value; }
     /// <summary>Name of the picture that the camera draws into; none for the screen.</summary>
     public string? Target { get => target; set => target = value; }
     /// <summary>Width by height of the picture in pixels, for cameras with a target.</summary>
@@ -50,6 +55,9 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>How much is seen above the middle, a metre away.</summary>
+    private float Rise => MathF.Tan(fieldOfView * Angles.Degree / 2) * (keepsWidth ? MathF.Max(1, UsualAspect / Aspect) : 1);
+
     private Vector2 PixelSize => target is null || TargetSize == default ? Screen.Size : TargetSize;
 
     public Matrix4x4 View => Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(Transform.Rotation) * Matrix4x4.CreateTranslation(Transform.Position), out var v) ? v : Matrix4x4.Identity;
@@ -62,7 +70,7 @@ public sealed class Camera : Component
             float range = far - near;
             if (orthographic)
                 return new(1 / (orthographicSize * Aspect), 0, 0, 0, 0, 1 / orthographicSize, 0, 0, 0, 0, 2 / range, 0, 0, 0, -(far + near) / range, 1);
-            float h = 1 / MathF.Tan(fieldOfView * Angles.Degree / 2);
+            float h = 1 / Rise;
             return new(h / Aspect, 0, 0, 0, 0, h, 0, 0, 0, 0, (far + near) / range, 1, 0, 0, -2 * far * near / range, 0);
         }
     }
@@ -77,7 +85,7 @@ public sealed class Camera : Component
 
     public Vector3 ViewportToWorld(Vector3 view)
     {
-        float halfHeight = orthographic ? orthographicSize : MathF.Tan(fieldOfView * Angles.Degree / 2) * view.Z;
+        float halfHeight = orthographic ? orthographicSize : Rise * view.Z;
         var eye = new Vector3((view.X - 0.5f) * 2 * halfHeight * Aspect, (view.Y - 0.5f) * 2 * halfHeight, view.Z);
         return Transform.Position + Transform.Direction(eye);
     }

@@ -124,12 +124,13 @@ public sealed class RoomRelayTests : BattleWorld
         while (!room.Heard.Exists(IsBegun)) room.Step();
         var everybodys = Begun();
         boss.Random.VBNext(1);
+        boss.SequenceParam.skillInfo!.Turn++;
         Server.OnMultiplayGameSyncEvent(new() { SyncInfoLists = [room.Heard.FindLast(IsBegun)!] });
         Server.Update();
         Assert.Equal(everybodys, Begun());
 
         static bool IsBegun(DeathMatchSyncInfo record) => record.Is((byte)IDs.BattleActorAttack) && record.OwnerGuid == Boss;
-        (int, int) Begun() => (boss.SequenceParam.attackSequence, boss.Random.Seed);
+        (int, int, int) Begun() => (boss.SequenceParam.attackSequence, boss.Random.Seed, boss.SequenceParam.skillInfo!.Turn);
     }
 
     [Fact]

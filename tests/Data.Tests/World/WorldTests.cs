@@ -61,13 +61,18 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
     }
 
     [Fact]
-    public void Every_hero_who_awakens_with_his_keepsake_grows_stronger()
+    public void Every_hero_grows_stronger_by_awakening_and_his_new_keepsake_is_as_good_as_the_old_one()
     {
-        Assert.All(UnitTable.table_.Values.Where(unit => unit.HeroAwake > 0), unit => Assert.True(Power(unit.HeroAwake, 0) > Power(unit.Index, HeroRules.MaxRank)));
-
-        static float Power(int unit, int rank) => StatusCalculator.Of(new()
+        Assert.All(UnitTable.table_.Values.Where(unit => unit.HeroAwake > 0), unit =>
         {
-            Unit = unit, Level = 50, Evolve = 6, Rank = rank, Gears = [new() { Id = ItemRules.KeepsakeOf(unit)!.Index, Evolve = 6, Upgrade = 10, RandomStatus1 = 10 }],
+            float awakened = Power(unit.HeroAwake, 0, unit.HeroAwake);
+            Assert.True(awakened > Power(unit.Index, HeroRules.MaxRank, unit.Index));
+            Assert.Equal(Power(unit.HeroAwake, 0, unit.Index), awakened);
+        });
+
+        static float Power(int unit, int rank, int madeFor) => StatusCalculator.Of(new()
+        {
+            Unit = unit, Level = 50, Evolve = 6, Rank = rank, Gears = [new() { Id = ItemRules.KeepsakeOf(madeFor)!.Index, Evolve = 6, Upgrade = 10, RandomStatus1 = 10 }],
         })[StatusType.BattlePower];
     }
 

@@ -71,10 +71,10 @@ public partial class BattleActor
         Post(evt);
     }
 
-    public void Sequence_BattleActorAttack(int phase, int attackSequence, ref bool InDoAction)
+    public void Sequence_BattleActorAttack(int phase, ref bool InDoAction)
     {
         var evt = BattleActorAttack.Pop();
-        (evt.targetGuid, evt.attackPhase, evt.attackSequence, evt.seed) = (0, phase, attackSequence, Random.Seed);
+        (evt.targetGuid, evt.attackPhase) = (0, phase);
         Post(evt);
         if (GameServer.Instance != null) InDoAction = true;
     }

@@ -2,6 +2,7 @@ using BattleSystem.Actions.Actor;
 using BattleSystem.Events;
 using BattleSystem.Servers;
 using QelAI;
+using QelAI.Skill;
 using ActionId = BattleSystem.Actions.Actor.IDs;
 
 namespace BattleSystem;
@@ -16,13 +17,21 @@ public class BattleActorForSeq : BattleActor
         public AISequence? aiSequence;
         public int phase;
         public int attackSequence;
-        public QelAI.Skill.SkillInfo? skillInfo;
+        public SkillInfo? skillInfo;
         public readonly List<QelAI.Action.ActionNode> reserveActionNodes = [];
         public bool isOnNextPhase;
         public int nextPhase = NoPhase;
 
         /// <summary>What the conditions of the sequence watch.</summary>
         public readonly List<int> breakSkillHits = [], timeOutSkillHits = [], useSkills = [];
+
+        /// <summary>The next of the attacks that he makes in turn.</summary>
+        public SkillSequence.SkillSequenceInfo? NextAttack =>
+            aiSequence != null && aiSequence.GetSequencePhase(phase)?.SkillSequence.skillSequenceInfos is { Count: > 0 } turns
+                ? turns[attackSequence % turns.Count]
+                : null;
+
+        public SkillInfo? NextSkill => NextAttack is { } next ? aiSequence!.GetSkillInfoByGuid(next.SkillInfo_Guid) : null;
 
         public void Reset()
         {

@@ -21,6 +21,6 @@ public sealed class RenderingConfig : ConfigAsset<RenderingConfig>
     public BlurElement blurElement_ = new();
     public TvNoiseElement tvNoiseElement_ = new();
     public bool isConversationBlur_ = true;
-    public int conversationBlurIterations_ = 3;
+    public int conversationBlurIterations_ = 2;
     public Color Color_ = Color.Hex("05050C").WithAlpha(0.7f);
 }

@@ -144,8 +144,6 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
                     Keeper is { } keeper ? Standing(keeper).AtFoot(LeastForKeeper, 0, 0).As(out keeper_).Hidden() : null
                 )
             );
-        // Its soft ends lie within the view.
-        view_.Viewport.GetComponent<RectMask>()!.Margin = 0;
         (earlier_.Color, earlier_.LowerColor, earlier_.RaycastTarget) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 }, false);
         (more_.Color, more_.LowerColor, more_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.95f }, false);
         return menu;
@@ -200,7 +198,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         }
         if (FillsColumn && shown_ > 0)
         {
-            float room = (view_.Viewport.Height - 2 * Rim) / shown_;
+            float room = (view_.Viewport.Height - 2 * (Looks.AroundPanels + Rim)) / shown_;
             foreach (var slot in slotList_) slot.BeHigh(Math.Clamp(room, slot.Least, MathF.Max(slot.Least, Highest)));
         }
         if (keeper_ != null)

@@ -31,7 +31,7 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
         {
             if (attack.attackPhase >= 0 && attack.attackPhase != State.phase) ChangePhase(attack.attackPhase);
             if (attack.attackSequence >= 0) State.attackSequence = attack.attackSequence;
-            if (attack.seed != 0) Boss.Agent.Random.Seed = attack.seed;
+            if (attack.seed != 0 && State.NextSkill is { } next) (Boss.Agent.Random.Seed, next.Turn) = (attack.seed, attack.turn);
         }
         isPlayedAnim_ = reqActorShowAttack = isComplete_ = false;
         if (!Choose()) Fail("OnEnter validSkill == false");
@@ -71,10 +71,7 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
 
     private bool Choose()
     {
-        var turns = State.aiSequence == null ? null : State.aiSequence.GetSequencePhase(State.phase)?.SkillSequence.skillSequenceInfos;
-        if (turns is not { Count: > 0 }) return false;
-        var turn = turns[State.attackSequence % turns.Count];
-        if (!Prepare(turn.SkillInfo_Guid)) return false;
+        if (State.NextAttack is not { } turn || !Prepare(turn.SkillInfo_Guid)) return false;
         delayTime_ = turn.DelayTime;
         if (delayTime_ >= 0) Clips.Play(eAniPrefix.idle);
         selectedIndex = Boss.Agent.Random.Range(skillInfo_!.SkillRanges.Count);

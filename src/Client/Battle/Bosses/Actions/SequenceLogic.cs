@@ -50,7 +50,7 @@ public sealed class SequenceLogic() : BossAction(IDs.BattleLogic)
         }
         else
         {
-            Boss.Sequence_BattleActorAttack(State.phase, State.attackSequence, ref InDoAction_);
+            Boss.Sequence_BattleActorAttack(State.phase, ref InDoAction_);
             if (QelDebug.Tracing) QelDebug.Log($"[레이드 테스트]Sequence_BattleActorAttack : {State.phase}");
         }
     }

@@ -10,9 +10,8 @@ public enum SkillRangeSelection { All, Sequential, Random, Random_Multi, Random_
 /// <summary>A skill of a boss, with the pieces of ground on which it can land.</summary>
 public sealed class SkillInfo(int guid, int skillIndex)
 {
-    // Ranges that the hits of this use haven't had yet, and whose turn it is among ranges that take turns.
+    // Ranges that the hits of this use haven't had yet.
     private readonly List<int> areaList_ = [];
-    private int sequence_;
 
     public int Guid => guid;
     public int SkillIndex => skillIndex;
@@ -20,6 +19,10 @@ public sealed class SkillInfo(int guid, int skillIndex)
     public SkillRangeSelection RangeSelection { get; set; }
     public List<SkillRange> SkillRanges { get; } = [];
     public List<SkillRange> SelectedSkillRanges { get; } = [];
+
+    /// <summary>Whose turn it is among ranges that take turns.</summary>
+    public int Turn { get; set; }
+
     public bool IsShowSkillRange { get; set; } = true;
 
     /// <summary>The skill finds its targets itself; otherwise they are whoever stands in the ranges.</summary>
@@ -54,7 +57,7 @@ public sealed class SkillInfo(int guid, int skillIndex)
         switch (RangeSelection)
         {
             case SkillRangeSelection.All: SelectedSkillRanges.AddRange(SkillRanges); break;
-            case SkillRangeSelection.Sequential: SelectedSkillRanges.Add(SkillRanges[sequence_++ % SkillRanges.Count]); break;
+            case SkillRangeSelection.Sequential: SelectedSkillRanges.Add(SkillRanges[(int)((uint)Turn++ % SkillRanges.Count)]); break;
             case SkillRangeSelection.Random:
                 SelectedSkillRanges.Add(SkillRanges[Math.Min(random.Range(SkillRanges.Count), SkillRanges.Count - 1)]);
                 break;

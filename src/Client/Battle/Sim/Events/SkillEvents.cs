@@ -8,10 +8,10 @@ public sealed class BattleActorAttack() : Allocator<BattleActorAttack>(IDs.Battl
     public int attackSequence = -1;
     public int attackPhase = -1;
 
-    /// <summary>Of a boss's generator, so that also who has missed some of his attacks marks the right ground; 0 for others.</summary>
-    public int seed;
+    /// <summary>These decide on which ground a boss's attack falls. The room tells them to who has missed some attacks.</summary>
+    public int seed, turn;
 
-    protected override void OnReset() => (attackSequence, attackPhase, seed) = (-1, -1, 0);
+    protected override void OnReset() => (attackSequence, attackPhase, seed, turn) = (-1, -1, 0, 0);
 }
 
 public sealed class BattleActorUsePassiveSkill() : Allocator<BattleActorUsePassiveSkill>(IDs.BattleActorUsePassiveSkill)

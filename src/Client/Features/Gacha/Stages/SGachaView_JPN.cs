@@ -27,6 +27,7 @@ public class SGachaView_JPN : FigureView
     /// <summary>The keeper beside the goods: her scale, and the degrees by which she and her counter are turned to the player.</summary>
     private const float KeeperScale = 1.22f, KeeperAngle = 20;
 
+    [Set] private Camera eye_ = null!;
     [Set] private SceneObject counter_ = null!;
 
     protected override void Choose(SetShopMainSpineModel wanted)

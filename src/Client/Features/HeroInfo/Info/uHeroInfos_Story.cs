@@ -15,8 +15,7 @@ public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
     Box ILook.Look() =>
         Column(
                 Row(HeroScene(out home_, PictureWidth)).Center(),
-                Panel(Heading(out textWords_)).Center(),
-                Scroll(Panel(Paragraph(out textDecs_).Sized(Letters.Large)).Pad(14, 8)),
+                Scroll(Panel(Heading(out textWords_).Sized(Letters.Large).Center(), Paragraph(out textDecs_).Sized(Letters.Large))),
                 Buttons(Button(OnRatings, "HeroInfo.ratings").Neutral().WithIcon("chat"))
             )
             .As(out window_);

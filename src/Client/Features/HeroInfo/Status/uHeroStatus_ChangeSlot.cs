@@ -87,22 +87,17 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
         });
 
-    /// <summary>
-    /// What he can become as another unit without ranks, with his skills and all that he wears but the costume. That unit's keepsake takes
-    /// the place of his.
-    /// </summary>
+    /// <summary>What he can become as another unit without ranks, with his skills and all that he wears but the costume.</summary>
     public void SetChangeUnit(Hero hero, int unit, StatusType statusType)
     {
-        var keepsake = hero.Gears[^1] is { } worn && ItemRules.KeepsakeOf(unit) is { } next
-            ? new EquipItem { Id = next.Index, Upgrade = worn.Upgrade, Evolve = worn.Evolve, RandomStatus1 = worn.RandomStatus1 } : null;
-        float after = AtHighestLevel(unit, 0, [.. hero.Gears.SkipLast(1), keepsake]);
-        Preview(hero.HeroId, statusType, _ => after, _ => after, AtHighestLevel(hero.HeroUnit, hero.Rank, hero.Gears));
+        float after = AtHighestLevel(unit, 0);
+        Preview(hero.HeroId, statusType, _ => after, _ => after, AtHighestLevel(hero.HeroUnit, hero.Rank));
 
-        float AtHighestLevel(int who, int rank, List<IEquip?> gears)
+        float AtHighestLevel(int who, int rank)
         {
             var status = new StatusCalculator();
             int level = HeroConst.GetMaxLevel(HeroConst.MaxEvolve, hero.Upgrade);
-            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, rank, 0, gears, hero.Skills);
+            status.CalcHeroStatus(who, level, HeroConst.MaxEvolve, rank, 0, hero.Gears, hero.Skills);
             return status[statusType];
         }
     }

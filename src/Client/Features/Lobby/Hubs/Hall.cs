@@ -28,6 +28,7 @@ internal sealed record Hall(string Place, string Who, params int[] Contents)
     /// <summary>Has the pictures of all cards painted, one after the other, so that they aren't empty when a hall opens.</summary>
     public static IEnumerator PaintCards()
     {
+        // Meanwhile others get their turn: each picture takes several frames.
         const float Pause = 0.3f;
         foreach (var (_, picture) in Challenges.Cards().Concat(Contests.Cards()))
         {

@@ -5,7 +5,7 @@ public class uLobbyChallenge : uLobbyHub, ILook
 {
     private const int Title = 40035, Help = 3010;
 
-    private protected override Hall Place => Hall.Challenges;
+    private protected override Hall Hall => Hall.Challenges;
 
     Box ILook.Look() => Doors();
 

@@ -5,7 +5,7 @@ public class uLobbyCompetition : uLobbyHub, ILook
 {
     private const int Title = 11073;
 
-    private protected override Hall Place => Hall.Contests;
+    private protected override Hall Hall => Hall.Contests;
 
     Box ILook.Look() => Doors();
 

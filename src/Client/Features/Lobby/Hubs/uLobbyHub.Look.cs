@@ -8,18 +8,18 @@ public abstract partial class uLobbyHub
     private protected Box Doors()
     {
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
-        var cards = Several(out townContents_, Place.Contents.Length);
+        var cards = Several(out townContents_, Hall.Contents.Length);
         townContents_[0].Enlarge();
-        // Above the cards, as high as a notice there.
+        // Above the cards at the right, where notices still have room beside it.
         var treasures = Row(Picture("gift", 22), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold))
             .On("pill").Pad(18, 0).Height(FreePlace.Height).Hug();
         return OpenPage(
-            Column(Place.IsSmall ? Beside(cards) : Around(cards))
+            Column(Hall.IsSmall ? Beside(cards) : Around(cards))
                 .Center()
-                .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -FreePlace.Height - 1)
-                .WithFigureBeside(Place.Place, Place.Who)
+                .Over(Row(treasures.As(out objNotifyEvent_)).Pad(FreePlace.Height, 0), Alignment.UpperRight, inset: -FreePlace.Height)
+                .WithFigureBeside(Hall.Place, Hall.Who)
                 .Grow())
-            .OnStage(Place.Place, light: Looks.BehindCards).Shaded(HallDusk);
+            .OnStage(Hall.Place, light: Looks.BehindCards).Shaded(HallDusk);
     }
 
     /// <summary>The others in a column beside the first.</summary>

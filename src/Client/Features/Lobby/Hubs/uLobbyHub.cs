@@ -8,7 +8,7 @@ public abstract partial class uLobbyHub : UIBase
     [Ui] protected uTownContent[] townContents_;
     [Ui] protected SceneObject? objNotifyEvent_;
 
-    private protected abstract Hall Place { get; }
+    private protected abstract Hall Hall { get; }
 
     protected uLobbyHub() => layer_ = eUILayer.layer1;
 
@@ -21,7 +21,7 @@ public abstract partial class uLobbyHub : UIBase
 
     public void OpenCheckContentsUI()
     {
-        foreach (var (card, (content, picture)) in townContents_.Zip(Place.Cards()))
+        foreach (var (card, (content, picture)) in townContents_.Zip(Hall.Cards()))
         {
             card.Show(content, picture);
             card.CheckContentOpen();

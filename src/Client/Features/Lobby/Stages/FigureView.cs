@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Device;
 using Host;
 using QelNotify.Lobby;
 
@@ -9,12 +8,10 @@ public abstract class FigureView : QelScenelet, Qel.View.IView
 {
     [Set] protected SceneObject frame_ = null!;
     [Set] protected Transform heroPos_ = null!;
-    [Set] protected Camera eye_ = null!;
 
     protected readonly SGachaView_JPN.ModelInfo modelInfo_ = new();
     private KnightContainer knightContainer_ = null!;
     private KnightObject? model_;
-    private float usualAngle;
 
     /// <summary>The window and the place behind it need none of their own.</summary>
     public Camera? Camera => null;
@@ -22,7 +19,6 @@ public abstract class FigureView : QelScenelet, Qel.View.IView
     protected override void OnCreated()
     {
         knightContainer_ = GetComponent<KnightContainer>()!;
-        usualAngle = eye_.FieldOfView;
         ShowModelFrame(false);
     }
 
@@ -39,7 +35,6 @@ public abstract class FigureView : QelScenelet, Qel.View.IView
     {
         ShowModelFrame(false);
         modelInfo_.SetEmpty();
-        eye_.FieldOfView = DeviceManager.GetAngleBehindPage(usualAngle);
         Choose(wanted);
         if (!modelInfo_.IsEmpty) StartTask(CoLoadKnightObject());
     }

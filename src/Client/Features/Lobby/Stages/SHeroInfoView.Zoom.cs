@@ -1,5 +1,4 @@
 using System.Numerics;
-using Device;
 using Host;
 using Rendering;
 
@@ -22,7 +21,7 @@ public partial class SHeroInfoView
     [Set] private float zoomTime_ = 1;
 
     private eZoomType currentZoomType_ = eZoomType.eZoomIn;
-    private float zoomProcessTime_ = 1, angle = UsualAngle;
+    private float zoomProcessTime_ = 1;
     private float previewOffsetRate_, prevOffsetRate_, previewOffsetRateDesire_;
     private Vector3 scale_, scaleZoom_, xZoomOutPos_, xZoomInPos_, oriHeroModelPos_;
 
@@ -53,10 +52,10 @@ public partial class SHeroInfoView
 
     protected override void OnLateFrame()
     {
-        bool isNarrow = IsBetweenSheets && DeviceManager.AspectRatio < WideScreen;
-        Widen(isNarrow ? isPreview ? WingedAngle : NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
+        bool isNarrow = IsBetweenSheets && Device.DeviceManager.AspectRatio < WideScreen;
+        Widen(isNarrow ? isPreview ? WingedAngle : NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {
@@ -69,8 +68,8 @@ public partial class SHeroInfoView
 
     private void Widen(float wish, float most)
     {
-        angle += Math.Clamp(wish - angle, -most, most);
-        heroDetailCamera_.FieldOfView = DeviceManager.GetAngleBehindPage(angle);
+        float angle = heroDetailCamera_.FieldOfView;
+        if (angle != wish) heroDetailCamera_.FieldOfView = angle + Math.Clamp(wish - angle, -most, most);
     }
 
     private void SlideForPreview(float time)
@@ -113,7 +112,7 @@ public partial class SHeroInfoView
             if (shadowPlan_ != null) shadowPlan_.Transform.Position = place.Position;
         }
         // A wider angle brings him nearer to the middle, where a sheet begins.
-        float narrow = Math.Clamp((angle - GladAngle) / (NarrowAngle - GladAngle), 0, 1);
+        float narrow = Math.Clamp((heroDetailCamera_.FieldOfView - GladAngle) / (NarrowAngle - GladAngle), 0, 1);
         place.Position += skill_preview_offset_ * previewOffsetRate_ - new Vector3(Aside * narrow, 0, 0);
     }
 }

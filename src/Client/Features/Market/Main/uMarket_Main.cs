@@ -74,7 +74,6 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
 
     [Ui] private QelText textRegistCount_;
     [Ui] private Button btnReceivePaid, btnReturnExpires;
-    [Ui] private SceneObject buttons_;
 
     private static List<ExchangeItem> Sold =>
         Exchange.instance.GetSaleList().FindAll(static entry => entry.HistoryType == Exchange.HistoryType.Sale);
@@ -84,12 +83,9 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
             Heading(out textRegistCount_).Center(),
             Paragraph("about").Center(),
             MarketWidgets.Busy(MarketWidgets.Valuer, MarketWidgets.Scales, "chest_coin_gem_green").Grow(),
-            Column(
-                    Button(OnReceivePaid).As(out btnReceivePaid),
-                    Button(OnReturnExpires).As(out btnReturnExpires),
-                    Button(OnRegistItem, Texts.RegisterSale).Main()
-                )
-                .As(out buttons_)
+            Button(OnReceivePaid).As(out btnReceivePaid),
+            Button(OnReturnExpires).As(out btnReturnExpires),
+            Button(OnRegistItem, Texts.RegisterSale).Main()
         );
 
     protected override void OnEnabled()
@@ -114,17 +110,13 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     public void OnReceivePaid() => MarketWidgets.Collect(Sold, PurseFullText.zorSystemString());
     public void OnReturnExpires() => Exchange.RequestAuctionCancelRegist(Exchange.instance.GetExpires());
 
-    public void OnRegistItem() => Regist();
-
-    public static void Regist()
+    public void OnRegistItem()
     {
         if (HasRoom()) UIManager.OpenUI(eUIType.lobby_Market_Sale_Regist);
     }
 
     private void Refresh()
     {
-        // Without any sale the way to the first one is in the middle of the list.
-        buttons_.SetActive(Exchange.instance.GetSaleList().Count > 0);
         (btnReceivePaid.Interactable, btnReturnExpires.Interactable) = (Sold.Count > 0, Exchange.instance.GetExpires().Count > 0);
         textRegistCount_.text = string.Format(
             CountFormat.zorSystemString(),

@@ -12,7 +12,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
     private const int NoOffersText = 60191353, NoSalesText = 60191354, NoTradesText = 60191355;
 
     [Ui] private InfiniteScroll<uMarket_Main_List_Slot> scroll_;
-    [Ui] private SceneObject objListEmpty_, objBackToListBtn_, sort_, pages_, regist_;
+    [Ui] private SceneObject objListEmpty_, objBackToListBtn_, sort_, pages_;
     [Ui] private QelText textPage_, textEmpty_;
 
     private uMarket_Main.Tab eCurrentTab_;
@@ -48,8 +48,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
         ShopLooks.Stall(ListOf(out scroll_)).Over(
             Column(
                     ShopLooks.Shining(out _, 180, "shop").Width(200).Height(200),
-                    Heading(out textEmpty_).Center(),
-                    Button(OnRegistItem, Texts.RegisterSale).Main().Width(260).Height(58).As(out regist_)
+                    Heading(out textEmpty_).Center()
                 )
                 .Loose()
                 .Center()
@@ -119,7 +118,6 @@ public class uMarket_Main_List : QelUIScenelet, ILook
     }
 
     public void OnBackToList() => Filters.Search();
-    public void OnRegistItem() => uMarket_Main_Details_Sale.Regist();
 
     /// <summary>Or the nearest that there is.</summary>
     private void ShowPage(int page)
@@ -135,7 +133,6 @@ public class uMarket_Main_List : QelUIScenelet, ILook
             uMarket_Main.Tab.History => NoTradesText,
             _ => NoOffersText,
         });
-        regist_.SetActive(eCurrentTab_ == uMarket_Main.Tab.Sale);
         objBackToListBtn_.SetActive(eCurrentTab_ == uMarket_Main.Tab.Purchase && !Filters.IsEmptySearchList);
         sort_.SetActive(count > 1 && eCurrentTab_ is (uMarket_Main.Tab.Purchase or uMarket_Main.Tab.Sale));
         pages_.SetActive(count > 0 && !showsKinds);

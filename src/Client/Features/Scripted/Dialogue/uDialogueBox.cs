@@ -15,11 +15,21 @@ public class uDialogueBox : Component, ILook
     [Ui] private Image plate_;
     [Ui] private SceneObject leftOfName_, rightOfName_;
 
-    private string text_ = "";
-    private int shown;
     private bool isRead;
 
     public bool IsSeen => SceneObject.ActiveSelf && Group.Alpha > 0;
+
+    private int Shown
+    {
+        get => dialogueText_.ShownLetters;
+        set
+        {
+            dialogueText_.ShownLetters = value;
+            icon_.SceneObject.SetActive(IsComplete);
+        }
+    }
+
+    private bool IsComplete => Shown == dialogueText_.text.Length;
 
     private CanvasGroup Group => SceneObject.GetOrAddComponent<CanvasGroup>();
 
@@ -27,21 +37,19 @@ public class uDialogueBox : Component, ILook
     public IEnumerator Show(string name, string text, int unitSkinID)
     {
         SceneObject.SetActive(true);
-        (Group.Alpha, nameText_.text, unitIcon_.Sprite, isRead) = (1, name, IconAtlases.Face($"{unitSkinID}"), false);
-        dialogueText_.text = text_ = text;
+        (Group.Alpha, nameText_.text, dialogueText_.text, Shown, isRead) = (1, name, text, 0, false);
+        unitIcon_.Sprite = IconAtlases.Face($"{unitSkinID}");
         var stage = GetComponentInParent<uDialogue>();
         // Whoever stands on the stage needs no second picture.
         unitIcon_.SceneObject.SetActive(stage == null || !stage.Shows(unitSkinID));
         ShowPlate(name, unitSkinID, atRight: stage != null && stage.IsAtRight(unitSkinID));
-        FitLetters();
-        ShowLetters(0);
-        return Speak();
+        return Speak(text);
     }
 
     public void OnTouch()
     {
-        isRead = shown == text_.Length;
-        ShowLetters(text_.Length);
+        isRead = IsComplete;
+        Shown = dialogueText_.text.Length;
     }
 
     public IEnumerator Hide(DialogueCloseAni closeAni)
@@ -58,7 +66,7 @@ public class uDialogueBox : Component, ILook
     {
         var speech = Row(
                 Picture(out unitIcon_, size: 112),
-                Label(out dialogueText_).Sized(Letters.Heading).Top().Grow(),
+                Label(out dialogueText_).Sized(Letters.Title).Top().Grow(),
                 Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28)
             )
             .OnTip()
@@ -81,28 +89,14 @@ public class uDialogueBox : Component, ILook
         rightOfName_.SetActive(!atRight);
     }
 
-    private void FitLetters()
+    private IEnumerator Speak(string text)
     {
-        dialogueText_.FontSize = (float)Letters.Title;
-        Layouts.Rebuild(SceneObject.Rect);
-        if (dialogueText_.PreferredHeight > dialogueText_.Rect.Height) dialogueText_.FontSize = (float)Letters.Heading;
-    }
-
-    private IEnumerator Speak()
-    {
-        for (float due = 0; shown < text_.Length; due += QelTime.DeltaTime)
+        for (float due = 0; !IsComplete; due += QelTime.DeltaTime)
         {
             // Spaces take no time.
-            for (; shown < text_.Length && (due >= 0 || text_[shown] == ' '); ShowLetters(shown + 1))
-                due -= text_[shown] == ' ' ? 0 : LetterTime;
+            for (; !IsComplete && (due >= 0 || text[Shown] == ' '); Shown++) due -= text[Shown] == ' ' ? 0 : LetterTime;
             yield return null;
         }
         for (float left = waitTime; left > 0 && !isRead; left -= QelTime.DeltaTime) yield return null;
-    }
-
-    private void ShowLetters(int count)
-    {
-        dialogueText_.ShownLetters = shown = count;
-        icon_.SceneObject.SetActive(shown == text_.Length);
     }
 }

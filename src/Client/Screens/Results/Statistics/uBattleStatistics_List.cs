@@ -42,9 +42,9 @@ public class uBattleStatistics_List : QelScenelet, ILook
             place.Element.WantHeight(StatisticBarRow.Height);
             place.Element.Transform.SetParent(transLayout_, keepWorldPlace: false);
         }
-        // The edges of the first and the last line lie around them.
+        // The last line stands on a thicker edge.
         var lines = view_.Content!.SceneObject.GetComponent<LayoutGroup>()!;
-        lines.Padding = lines.Padding with { Top = 2, Bottom = 6 };
+        lines.Padding = lines.Padding with { Bottom = 6 };
         return look;
     }
 

@@ -5,6 +5,8 @@ using static Kit;
 [Template("uis/kor/common/herogaugeslot")]
 public class uHeroGaugeSlot : QelScenelet, ILook
 {
+    public const float Height = 8;
+
     [Ui] private uHeroStatusGauge gauge_;
     [Ui] private uHeroDeadGrayScale? deadGrayScale_;
 
@@ -20,5 +22,5 @@ public class uHeroGaugeSlot : QelScenelet, ILook
 
     public void AddValue(float value) => gauge_.AddValue(value);
 
-    Box ILook.Look() => Place(Widget(out gauge_).As(out deadGrayScale_).Inside());
+    Box ILook.Look() => Place(Widget(out gauge_).As(out deadGrayScale_).Inside()).Height(Height);
 }

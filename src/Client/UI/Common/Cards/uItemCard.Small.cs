@@ -104,7 +104,7 @@ public partial class uItemCard
         badge_!.Enabled = upgradeGround_!.Enabled = false;
         ArrangeCorner();
         ArrangeSigns(starGround_.Enabled ? FootEdge + height : FootEdge);
-        ((UIRect)gaugeTrans!).Hold(Alignment.LowerCenter, 0, FootEdge + height + 3, SmallSize - 14, 8);
+        ((UIRect)gaugeTrans!).Hold(Alignment.LowerCenter, 0, FootEdge + height + 3, SmallSize - 14, uHeroGaugeSlot.Height);
         ShowAmount(letters, 0);
         FitPortrait(isHead_);
 

@@ -126,14 +126,17 @@ internal static class Looks
     /// <summary>The button that was made for an operation of the window.</summary>
     public static Button ButtonOf(SceneObject window, string operation) => window.Transform.Find(operation)!.GetComponent<Button>()!;
 
+    /// <summary>Room for the outline of panels in a scrolled area.</summary>
+    public const float AroundPanels = 2;
+
     /// <summary>An area whose content lies below each other and is scrolled where it is higher.</summary>
     public static (ScrollRectEx View, SceneObject Content) Scroll(SceneObject area, float spacing)
     {
-        const float Ink = 2;
         var shown = new SceneObject("viewport", area, ui: true);
         shown.Rect.Fill();
-        // The ink around panels that are as wide as the area is seen too.
-        shown.AddComponent<RectMask>().Margin = Ink;
+        // Panels are as wide as the area, and their outline lies beside it.
+        (shown.Rect.OffsetMin, shown.Rect.OffsetMax) = (new(-AroundPanels, 0), new(AroundPanels, 0));
+        shown.AddComponent<RectMask>();
         // Between its rows the area takes the hand too.
         shown.AddComponent<Image>().Color = Color.Clear;
         var content = new SceneObject("content", shown, ui: true);
@@ -142,7 +145,7 @@ internal static class Looks
         content.Rect.Pivot = new(0.5f, 1);
         content.Rect.SizeDelta = default;
         var rows = content.AddComponent<ColumnLayout>();
-        (rows.Spacing, rows.ExpandsHeight) = (spacing, false);
+        (rows.Padding, rows.Spacing, rows.ExpandsHeight) = (AroundPanels, spacing, false);
         content.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
         var view = area.AddComponent<ScrollRectEx>();
         (view.Content, view.Viewport) = (content.Rect, shown.Rect);

@@ -75,7 +75,8 @@ public partial class MultiplayBattleServer
                 case BattleActorMoveSync move: Place = move.pos; break;
                 case BattleActorAttack attack:
                     (IntParam1, IntParam2, IntParam3) = (attack.targetGuid, attack.attackSequence, attack.attackPhase);
-                    IntParam4 = attack.seed;
+                    if (BattleActorAgent.FindActor(evt.battleActorGuid) is BattleActorForSeq { SequenceParam: var order } boss)
+                        (IntParam2, IntParam4, FloatParam1) = (order.attackSequence, boss.Random.Seed, order.NextSkill?.Turn ?? 0);
                     break;
                 case BattleActorUsePassiveSkill use: IntParam1 = use.skillTableIndex; break;
                 case BattleActorUseImmediatlySkill use: IntParam1 = use.skillTableIndex; break;

@@ -61,7 +61,8 @@ public static class SyncRecords
         IDs.BattleActorDead => Make<BattleActorDead>(record, static (e, _) => e.isImmediate = false),
         IDs.BattleActorAttack => Make<BattleActorAttack>(
             record,
-            static (e, r) => (e.targetGuid, e.attackSequence, e.attackPhase, e.seed) = (r.IntParam1, r.IntParam2, r.IntParam3, r.IntParam4)
+            static (e, r) => (e.targetGuid, e.attackSequence, e.attackPhase, e.seed, e.turn) =
+                (r.IntParam1, r.IntParam2, r.IntParam3, r.IntParam4, (int)r.FloatParam1)
         ),
         IDs.BattleActorUsePassiveSkill => Make<BattleActorUsePassiveSkill>(record, static (e, r) => e.skillTableIndex = r.IntParam1),
         IDs.BattleActorUseImmediatlySkill => Make<BattleActorUseImmediatlySkill>(record, static (e, r) => e.skillTableIndex = r.IntParam1),
