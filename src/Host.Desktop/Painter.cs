@@ -98,7 +98,9 @@ internal sealed class Painter
             if (world.HasShownPlace)
             {
                 SpareMemory.GiveBack();
-                if (!wasHidden) Atlas.RenewIfCrowded(isLoaded: isCovered, isForMany: Sprites.AwaitsMany);
+                // Between two pages of the town it may stay as full as behind the loading picture of a fight.
+                bool isLoaded = Sprites.AwaitsMany ? isCovered : !Clock.IsLoading;
+                if (!wasHidden) Atlas.RenewIfCrowded(isLoaded, isForMany: Sprites.AwaitsMany);
                 Images.PaintAwaited();
             }
             wasHidden = true;

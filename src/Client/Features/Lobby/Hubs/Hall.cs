@@ -25,12 +25,12 @@ internal sealed record Hall(string Place, string Who, params int[] Contents)
     private PictureKind KindOf(int card) =>
         card == 0 ? PictureKinds.ContentCard : IsSmall || card > Few ? PictureKinds.ContentBanner : PictureKinds.SmallContentCard;
 
-    /// <summary>Has the pictures of all cards painted, one after the other, so that they aren't empty when a hall opens.</summary>
-    public static IEnumerator PaintCards()
+    /// <summary>Has the pictures of its cards painted, one after the other, so that they aren't empty when it opens.</summary>
+    public IEnumerator PaintCards()
     {
         // Meanwhile others get their turn: each picture takes several frames.
         const float Pause = 0.3f;
-        foreach (var (_, picture) in Challenges.Cards().Concat(Contests.Cards()))
+        foreach (var (_, picture) in Cards())
         {
             yield return new WaitSeconds(Pause);
             Sprites.Begin(picture);

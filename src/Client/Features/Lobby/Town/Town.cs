@@ -93,8 +93,8 @@ public partial class Town : ViewAction
     public override void OnComplete()
     {
         CoroutineSystem.Play(ProcessTownComplete());
-        // Until the player leaves.
-        if (view is TownView stage) stage.StartTask(Hall.PaintCards());
+        // Until the player leaves. The other pages show less, and memory is scarce.
+        if (view is TownView stage) stage.StartTask(Hall.Challenges.PaintCards());
     }
 
     public override void OnExit()
