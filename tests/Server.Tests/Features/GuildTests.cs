@@ -152,6 +152,10 @@ public class GuildTests : ServerWorld
         var others = RoomKind.Of(PartyBattleType.GuildRaid).StandIns(Me, Me.Parties[0]).Select(static member => member.Id).ToList();
         Assert.NotEmpty(others);
         Assert.Empty(others.Intersect(party));
+
+        // Who is expelled while he waits for a room finds nobody.
+        Realm.Change(() => Mine.Release(Me, Mine.Members[0]));
+        Assert.Empty(RoomKind.Of(PartyBattleType.GuildRaid).StandIns(Me, Me.Parties[0]));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ internal sealed class GuildRaidRooms : RoomKind
 
     public override bool MayMeet(Player one, Player other) => one.Guild is { } guild && guild == other.Guild;
 
-    public override IEnumerable<Player> StandIns(Player waiting, HeroParty party) => base.StandIns(waiting, party).Where(GuildRaids.RaidOf(waiting).IsFree);
+    public override IEnumerable<Player> StandIns(Player waiting, HeroParty party) => base.StandIns(waiting, party).Where(static member => GuildRaids.RaidOf(member).IsFree(member));
 
     public override FightSetUp Prepare(Room room, FightSetUp setUp)
     {

@@ -41,13 +41,14 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
                 Tick(out toggleLock_)
                     .OnChange(OnClick_Lock)
                     .Over(new Box("fx").Size(36).As(out transLockFx_), Alignment.MiddleLeft)
-            )).Tight()),
+            ),
+            Widget(out itemEquipPossible_)).Tight()),
         Scroll(out about_,
             Panel(
                 Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_)),
                 Row(Label(out itemLevel_), Gauge(out itemExpGauge_), Label(out itemExp_).Sized(Letters.Small))
                     .As(out growth_)).Tight().As(out baseStatus_),
-            Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_),
+            Widget(out itemProperties_), Widget(out itemSkillInfo_),
             Panel(Note("place"), Paragraph(out itemGetPlace_)).Tight().As(out itemGetPlaceObj_)),
         Row(
                 Button(OnUpgrade, Texts.Upgrade).Width(ButtonWidth).As(out upgradeBtn_),

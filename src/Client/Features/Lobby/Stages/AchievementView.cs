@@ -16,6 +16,10 @@ public class AchievementView : FigureView
     {
         if (wanted.townContents != TownContents.Achivement) return;
         modelInfo_.SetInfo(RubySkin, RubyModel);
+    }
+
+    protected override void OnFrame()
+    {
         // On a wide screen the figure stands further to the side.
         float way = (1 - Screen.Height / (float)Screen.Width) * WidestWay;
         var stage = heroPos_.Parent!;

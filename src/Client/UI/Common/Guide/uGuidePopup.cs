@@ -118,7 +118,7 @@ public partial class uGuidePopup : UIBase
         float below = view.Y - pages.AreaIn(chapters.Viewport).Y;
         if (below <= 0) return;
         var chapter = ((UIRect)pages.Parent!).AreaIn(chapters.Viewport);
-        float above = view.Y + view.Height - chapter.Y - chapter.Height;
+        float above = view.Y + view.Height - chapter.Y - chapter.Height - Looks.AroundPanels;
         float up = MathF.Max(below, above);
         // The last chapter may be too short to come up that far: then there is free room below it.
         var list = chapters.Content!.GetComponent<LayoutGroup>()!;
